@@ -1,0 +1,4 @@
+import { registerRootComponent } from 'expo';
+import { AppEntryEntry } from '@/start/AppEntryEntry';
+
+registerRootComponent(AppEntryEntry);
