@@ -1,0 +1,33 @@
+import { getScreen, getStatusBarHeight, getWindow, onDimensionsChange } from '@/platform/screen';
+import { registry } from './registry';
+
+declare module './registry' {
+  interface Registry {
+    updateAndroidHeight: typeof updateAndroidHeight;
+  }
+}
+
+let current = 0;
+let highest = 0;
+
+/** For a view that measured the height itself. */
+export function updateAndroidHeight(height: number): void {
+  current = height;
+}
+registry.updateAndroidHeight = updateAndroidHeight;
+
+/** Some Androids count the status bar in the window's height, some don't. */
+function measure(window: number, screen: number, statusBar: number): number {
+  return screen - window >= statusBar - 1 ? window : window - statusBar;
+}
+
+updateAndroidHeight(measure(getWindow().height, getScreen().height, getStatusBarHeight()));
+onDimensionsChange(({ window, screen }) =>
+  updateAndroidHeight(measure(window.height, screen.height, getStatusBarHeight())),
+);
+
+/** The height that pages can use, on every platform. It never shrinks during a run: a keyboard moves nothing. */
+export function androidContentHeight(): number {
+  highest = Math.max(highest, current);
+  return highest;
+}

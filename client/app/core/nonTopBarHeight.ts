@@ -1,0 +1,4 @@
+import { androidContentHeight } from './androidContentHeight';
+import { topBarHeight } from './topBarHeight';
+
+export const nonTopBarHeight = () => androidContentHeight() - topBarHeight();

@@ -1,0 +1,3 @@
+import { getWindow } from '@/platform/screen';
+
+export const screenWidth = () => getWindow().width;

@@ -1,0 +1,3 @@
+import { cw } from './cw';
+
+export const topBarHeight = () => cw(64);

@@ -1,0 +1,12 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { GradientProps, GradientView } from './Gradient.types';
+
+export const Gradient = ({ colors, sideways, ...props }: GradientProps) => (
+  <LinearGradient
+    colors={colors as [string, string]}
+    start={{ x: 0, y: 0 }}
+    end={sideways ? { x: 1, y: 0 } : { x: 0, y: 1 }}
+    {...props}
+  />
+);
+Gradient satisfies GradientView;

@@ -1,0 +1,33 @@
+import type { AnimationItem } from 'lottie-web';
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { LottiePlayerProps, LottiePlayerView } from './LottiePlayer.types';
+
+export function LottiePlayer({ source, width, height }: LottiePlayerProps) {
+  const box = useRef<View>(null);
+  useEffect(() => {
+    let isShown = true;
+    let animation: AnimationItem | undefined;
+    import('lottie-web/build/player/lottie_light').then(
+      ({ default: player }) => {
+        if (!isShown) return;
+        const container = box.current as unknown as Element;
+        animation = player.loadAnimation({
+          container,
+          renderer: 'svg',
+          loop: true,
+          autoplay: true,
+          animationData: source,
+        });
+      },
+      // Without a connection the page still says all it has to say.
+      () => {},
+    );
+    return () => {
+      isShown = false;
+      animation?.destroy();
+    };
+  }, [source]);
+  return <View ref={box} style={{ width, height }} />;
+}
+LottiePlayer satisfies LottiePlayerView;

@@ -1,0 +1,15 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import type { DeviceFiles } from './files.types';
+
+const asFolder = (uri: string) => (uri.endsWith('/') ? uri : `${uri}/`);
+
+export const files: DeviceFiles | null = {
+  documentDirectory: asFolder(Paths.document.uri),
+  cacheDirectory: asFolder(Paths.cache.uri),
+  list: async (folder) => new Directory(folder).list().map(({ name }) => name),
+  makeFolder: async (folder) => new Directory(folder).create({ idempotent: true }),
+  download: async (url, file, signal) => {
+    await File.downloadFileAsync(url, new File(file), { idempotent: true, signal });
+  },
+  move: (from, to) => new File(from).move(new File(to), { overwrite: true }),
+};

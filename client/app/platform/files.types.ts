@@ -1,0 +1,14 @@
+/** Files on the device. Addresses are URIs; those of folders end in "/". */
+export interface DeviceFiles {
+  /** What lies here stays until the app is removed. */
+  documentDirectory: string;
+  /** The system may empty it while the app isn't running. */
+  cacheDirectory: string;
+  /** The names of what a folder holds. */
+  list(folder: string): Promise<string[]>;
+  makeFolder(folder: string): Promise<void>;
+  /** Rejects unless a successful reply (2xx) has arrived whole; may then leave a part of the file behind. */
+  download(url: string, file: string, signal: AbortSignal): Promise<void>;
+  /** Takes the place of a file that is there already. */
+  move(from: string, to: string): Promise<void>;
+}

@@ -1,0 +1,2 @@
+/** A browser counts as a real device. */
+export const isSimulator: boolean = false;

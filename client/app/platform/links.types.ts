@@ -1,0 +1,5 @@
+export type GetOpeningLink = () => Promise<string | null>;
+/** Tells of links opened while the app runs. */
+export type OnLinkOpened = (listener: (link: { url: string }) => void) => void;
+/** Changes the address shown, without loading anything; does nothing where there is none. */
+export type PushPath = (path: string) => void;

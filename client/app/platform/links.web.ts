@@ -1,0 +1,12 @@
+import type { GetOpeningLink, OnLinkOpened, PushPath } from './links.types';
+
+/** As a phone hands in a link: "scheme://" and then the path, here without the host. */
+export const getOpeningLink = async () => `web://${location.pathname.slice(1)}${location.search}`;
+getOpeningLink satisfies GetOpeningLink;
+
+/** The browser loads the page anew for another address. */
+export const onLinkOpened = (_listener: (link: { url: string }) => void) => {};
+onLinkOpened satisfies OnLinkOpened;
+
+export const pushPath = (path: string) => history.pushState(null, '', path);
+pushPath satisfies PushPath;

@@ -1,0 +1,19 @@
+import type { LoadFonts } from './loadFonts.types';
+
+const files: Record<string, string> = {
+  light: require('@fontsource/nunito/files/nunito-latin-300-normal.woff2'),
+  normal: require('@fontsource/nunito/files/nunito-latin-400-normal.woff2'),
+  italic: require('@fontsource/nunito/files/nunito-latin-400-italic.woff2'),
+  bold: require('@fontsource/nunito/files/nunito-latin-500-normal.woff2'),
+  bolder: require('@fontsource/nunito/files/nunito-latin-600-normal.woff2'),
+  boldest: require('@fontsource/nunito/files/nunito-latin-700-normal.woff2'),
+};
+
+/** The browser fetches a file once a text is drawn in it. */
+export const loadFonts: LoadFonts = async () => {
+  const style = document.createElement('style');
+  style.textContent = Object.entries(files)
+    .map(([family, url]) => `@font-face{font-family:"${family}";src:url("${url}") format("woff2");font-display:swap}`)
+    .join('');
+  document.head.append(style);
+};

@@ -1,0 +1,4 @@
+import type { OnHotkeys } from './onHotkeys.types';
+
+/** Phones have none. */
+export const onHotkeys: OnHotkeys = () => () => {};

@@ -1,0 +1,5 @@
+import type { OnUncaughtError } from './onUncaughtError.types';
+
+declare const ErrorUtils: { setGlobalHandler: OnUncaughtError };
+
+export const onUncaughtError: OnUncaughtError = (handler) => ErrorUtils.setGlobalHandler(handler);
