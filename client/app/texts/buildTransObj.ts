@@ -1,0 +1,19 @@
+import { registry } from '@/core/registry';
+import { clientTranslations, type TranslationEntry } from './clientTranslations';
+
+declare module '@/core/registry' {
+  interface Registry {
+    transObj: typeof transObj;
+  }
+}
+
+/** Every source text with its entry. Without a prototype, so that no text finds a built-in. */
+export const transObj: Record<string, TranslationEntry> = Object.create(null);
+registry.transObj = transObj;
+
+/** Fills the flat table anew; needed after `clientTranslations` was changed. */
+export function buildTransObj(): void {
+  for (const id of Object.keys(transObj)) delete transObj[id];
+  for (const section of Object.values(clientTranslations)) Object.assign(transObj, section);
+}
+buildTransObj();

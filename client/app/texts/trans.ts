@@ -1,0 +1,40 @@
+import { doEval } from '@/core/doEval';
+import type { InterfaceLanguage } from '@/core/interfaceLanguages';
+import { isDevMode } from '@/core/isDevMode';
+import { registry } from '@/core/registry';
+import { settings } from '@/core/settings';
+import { transObj } from './buildTransObj';
+import type { TextArg, TranslationEntry } from './clientTranslations';
+import { formatStarBold } from './formatStarBold';
+import { isEnglishLanguage } from './isEnglishLanguage';
+import type { TextValue } from './TextValue';
+
+declare module '@/core/registry' {
+  interface Registry {
+    trans: typeof trans;
+  }
+}
+
+/** The text of an English source text in the app's language. Where there is none, the source text itself. */
+export function trans(id: string, ...args: TextArg[]): TextValue {
+  if (typeof id !== 'string') throw new Error(`text !== 'string'\n${JSON.stringify(id)}`);
+  const isEnglish = isEnglishLanguage(settings.language);
+  const entry = transObj[id];
+  if (!entry) {
+    if (!isDevMode || isEnglish) return id;
+    console.log('No translation:', id);
+    return `${id} [untranslated]`;
+  }
+  const value = valueIn(entry, settings.language, isEnglish);
+  const result = typeof value === 'function' ? value(...args) : value;
+  if (result === undefined || result === null) return id;
+  const text = formatStarBold(result);
+  return (doEval('trans', text) as TextValue | undefined) || text;
+}
+registry.trans = trans;
+
+function valueIn(entry: TranslationEntry, language: InterfaceLanguage, isEnglish: boolean) {
+  if (isEnglish) return entry[language] || entry.English;
+  if (language === 'NorwegianNN') return entry.NorwegianNN || entry.Norwegian;
+  return entry[language];
+}
