@@ -1,0 +1,43 @@
+import { Text, type TextProps, type TextStyle } from 'react-native';
+import { fontStack } from '@/platform/fontStack';
+import { linkProps } from '@/platform/linkProps';
+import { fitFontSize } from '@/texts/fitFontSize';
+import { getPieces } from '@/texts/plainText';
+import type { FontFamily, TextSpan, TextValue } from '@/texts/TextValue';
+
+export interface StyledTextProps extends Omit<TextProps, 'style' | 'children'> {
+  text?: TextValue | null;
+  style?: TextStyle;
+  /** The font shrinks until every line fits this width. */
+  fitWidthNum?: number;
+}
+
+/** The one element that draws text. The layouts are made for their font sizes, so the system's don't enlarge them. */
+export function StyledText({ text, style, fitWidthNum, ...props }: StyledTextProps) {
+  const { fontFamily = 'normal', fontSize } = style ?? {};
+  const shownStyle: TextStyle = { ...style, fontFamily: fontStack(fontFamily) };
+  if (text && fontSize && fitWidthNum) {
+    shownStyle.fontSize = fitFontSize(text, fontFamily as FontFamily, fontSize, fitWidthNum);
+  }
+  return (
+    <Text allowFontScaling={false} textBreakStrategy="simple" {...props} style={shownStyle}>
+      {text == null || typeof text === 'string' ? text : getPieces(text).map(drawPiece)}
+    </Text>
+  );
+}
+
+function drawPiece(piece: string | TextSpan, key: number) {
+  if (typeof piece === 'string') return piece;
+  const { text, fontFamily, color, strikeThrough, underline, url } = piece;
+  const style: TextStyle = {
+    ...(fontFamily && { fontFamily: fontStack(fontFamily) }),
+    ...(color && { color }),
+    ...(strikeThrough && { textDecorationLine: 'line-through' }),
+    ...(underline && { textDecorationLine: 'underline' }),
+  };
+  return (
+    <Text key={key} allowFontScaling={false} style={style} {...(url && linkProps(url))}>
+      {text}
+    </Text>
+  );
+}
