@@ -1,0 +1,124 @@
+import { createHash, randomInt, randomUUID } from 'node:crypto';
+import { mailCode } from '../mailbox.mjs';
+import { Refusal } from '../replies.mjs';
+import { openSession, signedInUserId } from '../sessions.mjs';
+import { recordsOf } from './records.mjs';
+
+const MINUTE = 60_000;
+const CODE_LIFE_MS = 10 * MINUTE;
+/** A code has four digits. New codes don't bring new tries, or they could all be tried. */
+const WRONG_TRIES_AN_HOUR = 10;
+
+/** By address. Only in memory: for a while a code is worth a log-in. @type {Map<string, string>} */
+const codes = new Map();
+
+/** @typedef {{ email: string, firstName: string | null, language?: string, signLanguage?: string, timezoneOffset?: number }} Person */
+
+/** Addresses are the same in upper and lower case. @param {any} body @returns {Person} */
+function personIn(body) {
+  const { email, firstName, language, signLanguage, timezoneOffset } = body ?? {};
+  if (typeof email !== 'string' || email.length > 254 || !/^[^\s@]+@[^\s@]+$/.test(email.trim()))
+    throw new Refusal(400, 'Not an e-mail address');
+  const name = typeof firstName === 'string' && firstName ? firstName : null;
+  return { email: email.trim().toLowerCase(), firstName: name, language, signLanguage, timezoneOffset };
+}
+
+/** An address as the name of a file. @param {string} email */
+const keyOf = (email) => createHash('sha256').update(email).digest('hex');
+
+/** @param {import('../store.mjs').Store} store @param {string} email @returns {string | undefined} */
+const findUserId = (store, email) => store.get('addresses', keyOf(email))?.userId;
+
+/** @param {import('../store.mjs').Store} store @param {Person} person */
+function createAccount(store, person) {
+  const userId = randomUUID();
+  store.set('accounts', userId, {
+    ...person,
+    registeredAt: new Date().toISOString(),
+    sendNotifications: true,
+    sendEmails: true,
+  });
+  store.set('addresses', keyOf(person.email), { userId });
+  return userId;
+}
+
+/** @param {import('../store.mjs').Store} store @param {string} userId */
+const tokensFor = (store, userId) => ({ tokens: [{ token: openSession(store, userId) }] });
+
+/** @type {import('../routes.mjs').Routes} */
+export const routes = {
+  'POST /api/searchForUser': ({ body, store }) => ({
+    foundUser: findUserId(store, personIn(body).email) ? 'YES' : 'NO',
+  }),
+
+  /** Only for new addresses: an account is opened by who can read its mail. */
+  'POST /api/logInWithoutAuthCode'({ body, store }) {
+    const person = personIn(body);
+    return findUserId(store, person.email) ? 'ALREADY-A-USER' : tokensFor(store, createAccount(store, person));
+  },
+
+  'POST /api/sendAuthCode'({ body, store }) {
+    const person = personIn(body);
+    const now = Date.now();
+    for (const id of store.ids('signIns')) if (store.get('signIns', id).hourEnds < now) store.remove('signIns', id);
+    const before = store.get('signIns', keyOf(person.email)) ?? { wrongTries: 0, hourEnds: now + 60 * MINUTE };
+    store.set('signIns', keyOf(person.email), { ...before, codeEnds: now + CODE_LIFE_MS, person });
+    const code = String(randomInt(10_000)).padStart(4, '0');
+    codes.set(person.email, code);
+    mailCode(person.email, code);
+    return 'Success';
+  },
+
+  'POST /api/logInWithAuthCode'({ body, store }) {
+    const { email } = personIn(body);
+    const userId = findUserId(store, email);
+    const signIn = store.get('signIns', keyOf(email));
+    if (!signIn && !userId) return 'NO-USER';
+    const code = codes.get(email);
+    if (!signIn || !code || signIn.codeEnds < Date.now() || signIn.wrongTries >= WRONG_TRIES_AN_HOUR)
+      return 'NO-AUTH-CODE-TO-MATCH';
+    if (body.authCode !== code) {
+      store.set('signIns', keyOf(email), { ...signIn, wrongTries: signIn.wrongTries + 1 });
+      return 'INCORRECT-AUTH-CODE';
+    }
+    codes.delete(email);
+    store.remove('signIns', keyOf(email));
+    return tokensFor(store, userId ?? createAccount(store, signIn.person));
+  },
+
+  'POST /api/specifyName'(call) {
+    const userId = signedInUserId(call);
+    const { firstName } = call.body ?? {};
+    if (typeof firstName !== 'string') throw new Refusal(400, 'Not a name');
+    call.store.set('accounts', userId, { ...call.store.get('accounts', userId), firstName });
+    return 'Success';
+  },
+
+  'GET /api/mobile/getUserInfo'(call) {
+    const userId = signedInUserId(call);
+    const { firstName, email, registeredAt, sendNotifications, sendEmails } = call.store.get('accounts', userId);
+    return {
+      userId,
+      nameOfUser: firstName,
+      email,
+      registeredAt,
+      sendNotifications,
+      sendEmails,
+      hasOneOrMoreClassrooms: false,
+      isClassroomStudent: false,
+    };
+  },
+
+  'POST /api/deleteAccount'(call) {
+    const { store } = call;
+    const userId = signedInUserId(call);
+    const { email } = store.get('accounts', userId);
+    codes.delete(email);
+    for (const collection of ['signIns', 'addresses']) store.remove(collection, keyOf(email));
+    for (const id of store.ids(recordsOf(userId))) store.remove(recordsOf(userId), id);
+    for (const id of store.ids('sessions'))
+      if (store.get('sessions', id)?.userId === userId) store.remove('sessions', id);
+    store.remove('accounts', userId);
+    return 'Success';
+  },
+};

@@ -1,0 +1,48 @@
+import { Refusal } from '../replies.mjs';
+import { signedInUserId } from '../sessions.mjs';
+
+/** @typedef {{ objectType?: string, lessonId?: string, languageUnitId?: string }} LearnerRecord */
+
+/** Where the records of a user are kept. @param {string} userId */
+export const recordsOf = (userId) => `records/${userId}`;
+
+/** Records carry no id of their own. @param {LearnerRecord} record */
+function idOf(record) {
+  const { objectType, lessonId, languageUnitId } = record ?? {};
+  if (objectType === 'Stats') return 'StatsObj';
+  if (objectType === 'LessonHistory' && typeof lessonId === 'string' && lessonId) return `LH_${lessonId}`;
+  if (objectType === 'LanguageUnitHistory' && typeof languageUnitId === 'string' && languageUnitId)
+    return `LUH_${languageUnitId}`;
+  throw new Refusal(400, 'Not a learner record');
+}
+
+/** @type {import('../routes.mjs').Routes} */
+export const routes = {
+  /** The newest upload replaces the stored record, whatever its fields: merging is the app's work. */
+  'POST /api/mobile/updateObjects'(call) {
+    const userId = signedInUserId(call);
+    const records = call.body?.objectsToStore;
+    if (!Array.isArray(records) || !records.length) throw new Refusal(400, 'No learner records');
+    const byId = new Map(records.map((record) => [idOf(record), record]));
+    for (const [id, record] of byId) call.store.set(recordsOf(userId), id, record);
+    return 'Success';
+  },
+
+  'GET /api/mobile/getUserObjects'(call) {
+    const collection = recordsOf(signedInUserId(call));
+    const ids = call.store.ids(collection);
+    /** @param {string} prefix */
+    const ofKind = (prefix) => ids.filter((id) => id.startsWith(prefix)).map((id) => call.store.get(collection, id));
+    return {
+      languageUnitHistoryObjects: ofKind('LUH_'),
+      lessonHistoryObjects: ofKind('LH_'),
+      statsObject: call.store.get(collection, 'StatsObj'),
+    };
+  },
+
+  'GET /api/auth/getStatsObject': (call) => ({
+    statsObject: call.store.get(recordsOf(signedInUserId(call)), 'StatsObj'),
+  }),
+
+  'GET /api/non-auth/getStatsObject': () => ({}),
+};

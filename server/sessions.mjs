@@ -1,0 +1,20 @@
+import { createHash, randomBytes } from 'node:crypto';
+import { Refusal } from './replies.mjs';
+
+/** Tokens are kept as digests: who reads the store cannot log in with them. @param {string} token */
+const digest = (token) => createHash('sha256').update(token).digest('hex');
+
+/** Logs a user in. @param {import('./store.mjs').Store} store @param {string} userId @returns {string} the log-in token */
+export function openSession(store, userId) {
+  const token = randomBytes(32).toString('base64url');
+  store.set('sessions', digest(token), { userId });
+  return token;
+}
+
+/** The user whose token came with the request; without a valid one the request is refused. @param {import('./routes.mjs').Call} call @returns {string} */
+export function signedInUserId({ headers, store }) {
+  const token = headers['x-auth'];
+  const session = typeof token === 'string' && store.get('sessions', digest(token));
+  if (!session) throw new Refusal(401, 'Not signed in');
+  return session.userId;
+}

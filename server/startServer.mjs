@@ -1,0 +1,99 @@
+import { existsSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { text } from 'node:stream/consumers';
+import { createDevControls } from './devControls.mjs';
+import { fileIn, Refusal, send } from './replies.mjs';
+import { findRoute, loadRoutes } from './routes.mjs';
+import { openStore } from './store.mjs';
+
+/**
+ * The edition's server on this machine: the API, the media and the web app on one port.
+ *
+ * @param {object} options
+ * @param {number} options.port
+ * @param {string} options.dataDir where accounts and records are kept
+ * @param {string} [options.webDir] the built web app
+ * @param {boolean} [options.devControls] answers the calls under /__dev/ that tests use
+ * @param {import('node:http').RequestListener} [options.serveWeb] serves the web app in place of `webDir`
+ */
+export async function startServer({ port, dataDir, webDir, devControls = false, serveWeb }) {
+  const routes = await loadRoutes();
+  const store = openStore(dataDir);
+  const dev = devControls ? createDevControls(store) : null;
+
+  /** @param {import('node:http').IncomingMessage} req @param {import('node:http').ServerResponse} res */
+  async function answer(req, res) {
+    const url = new URL(`http://localhost${req.url}`);
+    const path = decodePath(url.pathname);
+    const method = req.method === 'HEAD' ? 'GET' : (req.method ?? 'GET');
+    const devRoute = dev?.find(method, path);
+    const route = devRoute ?? findRoute(routes, method, path);
+    if (serveWeb && !route && !isServerPath(path)) return serveWeb(req, res);
+
+    const body = await readBody(req);
+    if (dev && !devRoute) {
+      dev.note({ method, path, query: url.search, headers: req.headers, body });
+      const scripted = await dev.next(path);
+      if (scripted?.drop) return res.destroy();
+      if (scripted) {
+        res.statusCode = scripted.status;
+        return send(req, res, scripted.body);
+      }
+    }
+    if (route) {
+      const call = { query: url.searchParams, rest: route.rest, body, headers: req.headers, store };
+      return send(req, res, await route.answer(call));
+    }
+    if (isServerPath(path) || method !== 'GET' || !webDir) throw new Refusal(404, 'Not found');
+    return send(req, res, webReply(webDir, path));
+  }
+
+  const server = createServer((req, res) => {
+    answer(req, res).catch((error) => {
+      const status = error instanceof Refusal ? error.status : 500;
+      if (status === 500) console.error(`${req.method} ${req.url?.split('?')[0]}:`, error);
+      if (res.headersSent) return res.destroy();
+      res.statusCode = status;
+      return send(req, res, status === 500 ? 'Server error' : error.message);
+    });
+  });
+  await new Promise((done, failed) => server.once('error', failed).listen(port, '127.0.0.1', () => done(null)));
+  return server;
+}
+
+/** Unknown paths here are faults; all others are pages of the web app. @param {string} path */
+const isServerPath = (path) => /^\/(api|__dev)(\/|$)/.test(path);
+
+/** @param {string} path */
+function decodePath(path) {
+  try {
+    return decodeURIComponent(path);
+  } catch {
+    throw new Refusal(400, 'Unreadable address');
+  }
+}
+
+/** @param {import('node:http').IncomingMessage} req */
+async function readBody(req) {
+  const sent = await text(req);
+  if (!sent) return undefined;
+  try {
+    return JSON.parse(sent);
+  } catch {
+    throw new Refusal(400, 'The body is not JSON');
+  }
+}
+
+/**
+ * A file of the build, or the app itself for every address that one of its pages may have.
+ * @param {string} webDir @param {string} path
+ */
+function webReply(webDir, path) {
+  if (/^\/(_expo|assets)\//.test(path)) {
+    // The build writes a hash of the content into most names.
+    const isHashed = /[.-][0-9a-f]{32}\./.test(path);
+    return fileIn(webDir, path, { cacheControl: isHashed ? 'public, max-age=31536000, immutable' : 'no-cache' });
+  }
+  const isFile = path !== '/' && existsSync(fileIn(webDir, path).path);
+  return fileIn(webDir, isFile ? path : 'index.html');
+}

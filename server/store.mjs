@@ -1,0 +1,63 @@
+import { appendFileSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+/**
+ * Records by collection and id, one JSON file each, kept across restarts. All calls are synchronous, so that nothing
+ * comes between reading a record and writing it back.
+ *
+ * @typedef {ReturnType<typeof openStore>} Store
+ * @param {string} dir
+ */
+export function openStore(dir) {
+  /** @param {string} collection @param {string} id */
+  const fileOf = (collection, id) => join(dir, collection, `${encodeURIComponent(id)}.json`);
+
+  return {
+    /** @param {string} collection @param {string} id @returns {any} undefined when there is none */
+    get(collection, id) {
+      return readJson(fileOf(collection, id));
+    },
+
+    /** @param {string} collection @param {string} id @param {unknown} record */
+    set(collection, id, record) {
+      const file = fileOf(collection, id);
+      mkdirSync(join(dir, collection), { recursive: true });
+      // Renaming puts the whole record in place at once, also when the server is stopped while writing.
+      writeFileSync(`${file}.new`, JSON.stringify(record));
+      renameSync(`${file}.new`, file);
+    },
+
+    /** @param {string} collection @param {string} id */
+    remove(collection, id) {
+      rmSync(fileOf(collection, id), { force: true });
+    },
+
+    /** @param {string} collection @returns {string[]} */
+    ids(collection) {
+      mkdirSync(join(dir, collection), { recursive: true });
+      return readdirSync(join(dir, collection))
+        .filter((name) => name.endsWith('.json'))
+        .map((name) => decodeURIComponent(name.slice(0, -'.json'.length)));
+    },
+
+    /** Adds a line to a log. @param {string} log @param {unknown} entry */
+    append(log, entry) {
+      mkdirSync(dir, { recursive: true });
+      appendFileSync(join(dir, `${log}.jsonl`), `${JSON.stringify(entry)}\n`);
+    },
+
+    clear() {
+      rmSync(dir, { recursive: true, force: true });
+    },
+  };
+}
+
+/** @param {string} file */
+function readJson(file) {
+  try {
+    return JSON.parse(readFileSync(file, 'utf8'));
+  } catch (error) {
+    if (/** @type {NodeJS.ErrnoException} */ (error).code === 'ENOENT') return undefined;
+    throw error;
+  }
+}

@@ -1,0 +1,35 @@
+import { spawnSync } from 'node:child_process';
+import { readdirSync, statSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { splitSharedCode } from './splitSharedCode.mjs';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+export const webDir = `${root}dist`;
+const sources = ['client', 'public', 'metro.config.js', 'app.json', 'package-lock.json', 'tsconfig.json'];
+
+export const drawPictures = () => run(process.execPath, ['tools/art/make.mjs']);
+
+/** Draws the pictures that changed and builds the web app when something is newer than the last build. */
+export function buildWeb() {
+  drawPictures();
+  if (sources.every((path) => newest(root + path) <= changed(`${webDir}/index.html`))) return;
+  console.log('Building the web app …');
+  run('npx', ['expo', 'export', '-p', 'web', '--output-dir', webDir]);
+  splitSharedCode(webDir);
+}
+
+/** @param {string} command @param {string[]} args */
+function run(command, args) {
+  const env = { ...process.env, EXPO_OFFLINE: '1', CI: '1' };
+  const { status } = spawnSync(command, args, { cwd: root, env, stdio: ['ignore', 'inherit', 'inherit'] });
+  if (status !== 0) throw new Error(`${command} ${args.join(' ')} failed`);
+}
+
+/** @param {string} path */
+const changed = (path) => statSync(path, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+
+/** Folders count too: they change when a file goes. @param {string} path @returns {number} */
+function newest(path) {
+  if (!statSync(path).isDirectory()) return changed(path);
+  return Math.max(changed(path), ...readdirSync(path).map((name) => newest(`${path}/${name}`)));
+}
