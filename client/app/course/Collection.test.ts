@@ -1,0 +1,70 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Collection } from './Collection';
+import { getPreMadeCollectionArr } from './getPreMadeCollectionArr';
+import { holdContent, sampleContent } from './testing/sampleContent';
+
+const alert = vi.hoisted(() => vi.fn());
+vi.mock('@/platform/alert', () => ({ alert }));
+
+beforeEach(() => {
+  holdContent();
+});
+
+const [hello, otherHello] = ['greet_g1_ab[3s]', 'greet_g2_cd[1s]'] as const;
+const own = (...idArr: string[]) => new Collection({ id: 'mine', selfMade: true, idArr });
+
+test('the collections of the content come in its order, with their signs', () => {
+  const [feelings, things, greetings] = getPreMadeCollectionArr();
+  expect([feelings, things, greetings].map((collection) => collection!.getTitle())).toEqual([
+    'Gefühle',
+    'Dinge',
+    'Begrüßung',
+  ]);
+  expect(greetings!.getLuArr().map((unit) => unit.getId())).toEqual(['Hello', 'Bye', 'Thank you']);
+  expect(greetings!.getIfVideoIdIsAdded('greet_g1_ab[15s]')).toBe(false);
+  holdContent({ ...sampleContent, collections: undefined });
+  expect(getPreMadeCollectionArr()).toEqual([]);
+});
+
+test('the stored form comes back as the same collection, without what names no sign', () => {
+  const collection = new Collection({
+    slug: 'Having_breakfast',
+    idArr: ['Hello', 'Gone', ''],
+    related: ['x'],
+    isPublic: true,
+  });
+  const stored = collection.getObjForJSON();
+  expect(Object.entries(stored)).toEqual([
+    ['idArr', ['Hello']],
+    ['lastUpdateMs', 0],
+    ['related', ['x']],
+    ['isPublic', true],
+    ['id', 'Having_breakfast'],
+    ['slug', 'Having_breakfast'],
+    ['objectType', 'Collection'],
+  ]);
+  expect(new Collection(JSON.parse(JSON.stringify(stored)))).toEqual(collection);
+  expect(collection.getTitle()).toBe('Having breakfast');
+});
+
+test('adding: a sign by its id, a variant by its video, another variant in its place', () => {
+  const collection = own('Bye');
+  collection.addThing('Hello');
+  expect(collection.getIdArr()).toEqual(['Bye', 'Hello']);
+  collection.addThing(otherHello);
+  expect(collection.getIdArr()).toEqual(['Bye', otherHello]);
+  expect([hello, otherHello].map((videoId) => collection.getIfVideoIdIsAdded(videoId))).toEqual([false, true]);
+  collection.addThing(hello);
+  expect(collection.getIdArr()).toEqual(['Bye', hello]);
+  expect(alert).not.toHaveBeenCalled();
+  collection.addThing('Hello');
+  expect(alert).toHaveBeenCalledWith('This sign has already been added');
+  collection.removeThing(hello);
+  expect(collection).toMatchObject({ idArr: ['Bye'], luIdSet: new Set(['Bye']) });
+});
+
+test('a colour belongs to a name', () => {
+  expect(new Collection({ id: 'Alphabet' }).getColorType()).toBe('dark-orange');
+  expect(own().getColor()).toBe('#FFF1DD');
+  expect(own().getSourceIdBackgroundImageLargeCard()).toBe('CollectionCardBeigeLarge');
+});

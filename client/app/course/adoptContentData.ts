@@ -1,0 +1,58 @@
+import { gState } from '@/core/gState';
+import { registry } from '@/core/registry';
+import { report } from '@/core/report';
+import type { ContentData } from './ContentData';
+import { getCourse } from './getCourse';
+import { withFreshCaches } from './resetCaches';
+
+declare module '@/core/registry' {
+  interface Registry {
+    adoptContentData: typeof adoptContentData;
+  }
+}
+
+/**
+ * Puts a newer copy of the content in use, if a course can be built from it; else everything stays as it is, and the
+ * copy must not be stored either.
+ */
+export function adoptContentData(contentData: ContentData): boolean {
+  try {
+    checkCourseCanBeBuilt(contentData);
+  } catch (error) {
+    report('adoptContentData', error);
+    return false;
+  }
+  gState.contentData = contentData;
+  gState.course = null;
+  getCourse();
+  return true;
+}
+registry.adoptContentData = adoptContentData;
+
+/**
+ * Builds it as the next start would, with nothing kept from this run, and throws where that fails or a lesson would lose
+ * signs.
+ */
+function checkCourseCanBeBuilt(contentData: ContentData): void {
+  const { course, contentData: former, contentErrorsByLessonId, messagesNonReadyLessons, missingLUs } = gState;
+  Object.assign(gState, {
+    course: null,
+    // Building writes into the content.
+    contentData: JSON.parse(JSON.stringify(contentData)),
+    contentErrorsByLessonId: {},
+    messagesNonReadyLessons: {},
+    missingLUs: new Set(),
+  });
+  try {
+    withFreshCaches(getCourse);
+    if (gState.missingLUs.size) throw new Error(`Missing units: ${[...gState.missingLUs].join(', ')}`);
+  } finally {
+    Object.assign(gState, {
+      course,
+      contentData: former,
+      contentErrorsByLessonId,
+      messagesNonReadyLessons,
+      missingLUs,
+    });
+  }
+}

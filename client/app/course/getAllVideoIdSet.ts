@@ -1,0 +1,6 @@
+import type { VideoId } from './ContentData';
+import { getAllLUsArr } from './getAllLUsArr';
+import { perRun } from './resetCaches';
+
+/** Every video id that a unit owns. */
+export const getAllVideoIdSet = perRun(() => new Set<VideoId>(getAllLUsArr().flatMap((unit) => unit.getVideoIds())));

@@ -1,0 +1,19 @@
+import { gState } from '@/core/gState';
+import { report } from '@/core/report';
+import { isWebBuild } from '@/platform/os';
+
+/** Whether to ask the learner about reminders: on phones, until they have answered once. */
+export function getIfToAskForNotifications(): boolean {
+  const { appInstance } = gState;
+  if (!appInstance) {
+    report('!appInstance');
+    return false;
+  }
+  return (
+    !isWebBuild &&
+    !appInstance.getIfNotificationsArePresumedAllowed() &&
+    !!appInstance.getLastNotificationPermissionCheck() &&
+    !appInstance.getIfUserHasSaidYesToNotifications() &&
+    !appInstance.getIfUserHasSaidNotNowToNotifications()
+  );
+}

@@ -1,0 +1,4 @@
+import { getContentData } from '@/devData/getContentData';
+
+/** Retired unit ids and the ids that replaced them. */
+export const getOldLuIds = () => getContentData().oldLuIds;

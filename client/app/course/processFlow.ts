@@ -1,0 +1,70 @@
+import { gState } from '@/core/gState';
+import { ChatStep } from './ChatStep';
+import type { ChatStepEntry, StaticFlowItem } from './ContentData';
+import { ConversationStep } from './ConversationStep';
+import { generateStaticTask } from './generateStaticTask';
+import { getLU } from './getLU';
+import type { Lesson, StaticFlowElement } from './Lesson';
+import { LessonInfoScreen } from './LessonInfoScreen';
+
+const copy = <T>(value: T): T => JSON.parse(JSON.stringify(value));
+
+/** Ids and targets are written into the entries, where a later run finds them. */
+export function processChatFlow({ chatFlow = [] }: Lesson): ChatStep[] {
+  return chatFlow.map((entry, index) => {
+    if (!entry) {
+      console.log(chatFlow);
+      throw new Error('defc32f38c');
+    }
+    entry.id ||= index + 1;
+    setTarget(entry, index, index === chatFlow.length - 1);
+    return new ChatStep(entry);
+  });
+}
+
+function setTarget(entry: ChatStepEntry, index: number, isLast: boolean): void {
+  const { jumpsAhead } = entry;
+  if (jumpsAhead === null) entry.leadsTo = null;
+  else if (jumpsAhead) {
+    if (typeof jumpsAhead !== 'number') throw new Error('08593ecbe7');
+    if (jumpsAhead < 0) throw new Error('e51b965897');
+    entry.leadsTo = index + 1 + jumpsAhead;
+  }
+  if (entry.leadsTo === undefined && !isLast) entry.leadsTo = index + 2;
+  if (entry.leadsTo != null && Number(entry.leadsTo) === Number(entry.id)) throw new Error('4904d8165d');
+}
+
+/** Steps are made from copies, so that the choices of one run never reach the next. */
+export function processConversationFlow({ convoFlow = [], videoIdsToPrioritize }: Lesson): ConversationStep[] {
+  return convoFlow.map((entry, index) => {
+    entry.indexInFlow = index;
+    return new ConversationStep({ ...copy(entry), videoIdsToPrioritize });
+  });
+}
+
+/** An item that can't be built is left out and noted. */
+export function processStaticFlow(lesson: Lesson): StaticFlowElement[] {
+  return (lesson.staticFlow ?? []).flatMap((item, index) => {
+    try {
+      return getStaticElement(item, lesson) ?? [];
+    } catch (error) {
+      const text = (error instanceof Error && error.message) || `Problems with ${JSON.stringify(item)}`;
+      lesson.contentErrors = gState.contentErrorsByLessonId[lesson.id] ??= [];
+      lesson.contentErrors.push(`${text} | step #${index + 1}`);
+      return [];
+    }
+  });
+}
+
+function getStaticElement(item: StaticFlowItem, lesson: Lesson): StaticFlowElement | undefined {
+  if ('taskType' in item) return generateStaticTask(copy(item), lesson);
+  switch (item.typeOfThing) {
+    case 'INSTRUCTION':
+      if (!item.lu) throw new Error('980ce1ed5f');
+      return getLU(item.lu);
+    case 'LESSON_INFO_SCREEN':
+      return new LessonInfoScreen(item);
+    default:
+      throw new Error('f579c3e343');
+  }
+}
