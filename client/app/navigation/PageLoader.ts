@@ -1,0 +1,35 @@
+import { registry } from '@/core/registry';
+import { getPageSource, type PageClass } from './pageRegistry';
+
+declare module '@/core/registry' {
+  interface Registry {
+    PageLoader: typeof PageLoader;
+  }
+}
+
+const loadedPageClassesByName = new Map<string, PageClass>();
+
+/** The pages whose code has arrived, under the names they were asked for. */
+export const PageLoader = {
+  getPage: (name: string): PageClass | undefined => loadedPageClassesByName.get(name),
+
+  loadPage(name: string): Promise<PageClass> {
+    if (!name) throw new Error('7d0831b865');
+    if (typeof name !== 'string') throw new Error('0e1bb06660');
+    return load(name);
+  },
+};
+registry.PageLoader = PageLoader;
+
+async function load(name: string): Promise<PageClass> {
+  const page = (await getPageSource(name)!).default;
+  loadedPageClassesByName.set(name, page);
+  return page;
+}
+
+export const loadPage = PageLoader.loadPage;
+
+/** Loads a page's code ahead. */
+export function preloadPage(name: string, delayMs?: number): void {
+  setTimeout(() => loadPage(name).catch(() => {}), delayMs || 250);
+}

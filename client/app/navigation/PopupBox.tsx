@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+import { androidContentHeight } from '@/core/androidContentHeight';
+import { cw } from '@/core/cw';
+import { gState } from '@/core/gState';
+import { registry } from '@/core/registry';
+import { SubComponent } from '@/core/SubComponent';
+import { screenWidth } from '@/core/screenWidth';
+import type { LearnElement } from '@/core/stateTypes';
+import { Box } from '@/signs/Box';
+import { transText } from '@/texts/transText';
+import { ModalOptions } from './ModalOptions';
+import { closeOverlays } from './overlays';
+import { PopupBoxContent } from './PopupBoxContent';
+
+declare module '@/core/registry' {
+  interface Registry {
+    /** Draws one learn step by itself, with its header. */
+    LearnContentInPopup: (props: { element: LearnElement }) => ReactNode;
+  }
+}
+
+const KEYBOARD_SHARE = 0.86;
+
+/** Whatever lies over the page: a list to choose from, learn content, a sign or a dialog. */
+export class PopupBox extends SubComponent {
+  override subTo = ['Popup box was added or removed', 'Keyboard toggle'];
+
+  override render() {
+    const content = getContent();
+    if (!content) return null;
+    return (
+      <View
+        accessibilityViewIsModal
+        style={{
+          position: 'absolute',
+          top: 0,
+          left: 0,
+          width: screenWidth(),
+          height: androidContentHeight(),
+          backgroundColor: getBackdropColor(),
+        }}
+      >
+        <Filler />
+        <View style={{ flexDirection: 'row' }}>
+          <Filler />
+          {content}
+          <Filler />
+        </View>
+        {gState.keyboardIsOpened && <View style={{ height: KEYBOARD_SHARE * (gState.keyboardHeight ?? 0) }} />}
+        <Filler />
+      </View>
+    );
+  }
+}
+
+/** A press beside the content. */
+const Filler = () => (
+  <Pressable onPress={pressBackdrop} aria-label={transText('Close')} tabIndex={-1} style={{ flexGrow: 1 }} />
+);
+
+function pressBackdrop(): void {
+  const { popupBoxObj, modalOptionObj, popupLU, popupLearnContent } = gState;
+  const ownHandler = popupBoxObj?.getBackgroundOnPress();
+  if (ownHandler) ownHandler();
+  else if (popupLU || modalOptionObj || popupLearnContent || popupBoxObj?.getIfClosableOnClickOutside())
+    closeOverlays();
+}
+
+function getBackdropColor(): string {
+  const isOrangy = !gState.modalOptionObj && gState.popupBoxObj?.getBackdropId() === 'ORANGY';
+  return isOrangy ? 'rgba(255, 234, 205, 0.76)' : 'rgba(0, 0, 0, 0.76)';
+}
+
+function getContent(): ReactNode {
+  const { modalOptionObj, popupLearnContent, popupLU, secondaryPopupLU, popupBoxObj } = gState;
+  if (modalOptionObj) return <ModalOptions />;
+  if (popupLearnContent) {
+    const Content = registry.LearnContentInPopup;
+    return Content && <Content element={popupLearnContent} />;
+  }
+  if (popupLU) {
+    return (
+      <View>
+        <Box languageUnit={popupLU} width={cw(300)} showCaption />
+        {secondaryPopupLU && (
+          <View style={{ marginTop: cw(20) }}>
+            <Box languageUnit={secondaryPopupLU} width={cw(300)} showCaption />
+          </View>
+        )}
+      </View>
+    );
+  }
+  return popupBoxObj && <PopupBoxContent box={popupBoxObj} />;
+}

@@ -1,0 +1,85 @@
+import { gState } from '@/core/gState';
+import { notify } from '@/core/notify';
+import { registry } from '@/core/registry';
+import { report } from '@/core/report';
+import { isAndroid } from '@/platform/os';
+import { goPage } from './goPage';
+import { followPageChange } from './pageChangeFollowUp';
+
+declare module '@/core/registry' {
+  interface Registry {
+    goPreviousPage: typeof goPreviousPage;
+  }
+}
+
+/** Pages that make no sense to return to. */
+const transientPages = new Set([
+  'SendFeedbackPage',
+  'ThankYouForFeedbackPage',
+  'LetsAuthenticatePageNoLaterOption',
+  'LetsAuthenticatePageWithLaterOption',
+  'FinishedLessonPage',
+  'StreakWasExtendedPage',
+  'StreakExplanationPage',
+  'StreakAchievementPage',
+  'StreakAcievementExplanationPage',
+  'NewModulePage',
+]);
+const logInPages = new Set(['RegisterPage', 'LogInPage', 'AuthCodePage']);
+
+/**
+ * Goes back to the last page that one may return to.
+ * @param alsoPassOver counts for this move only
+ * @param stopAt is shown whatever it is
+ */
+export function goPreviousPage(alsoPassOver: string | string[] = [], stopAt?: string): void {
+  const { pageHistory, activePage: pageLeft, activePageSettings: settingsOfPageLeft } = gState;
+  if (pageHistory.length <= 1) {
+    goPage('HomePage');
+    return;
+  }
+  const previous = pageHistory.at(-2);
+  if (!previous) {
+    if (!isAndroid) report('Tried to go to previous page, when no previous page is in state');
+    return;
+  }
+  if (typeof previous !== 'string') throw new Error('688fa3f17e');
+  dropLastPage();
+  prunePageHistory(pageLeft, new Set([alsoPassOver].flat()), stopAt);
+  notify('Page was changed');
+  followPageChange(gState.activePage, settingsOfPageLeft);
+}
+registry.goPreviousPage = goPreviousPage;
+
+function dropLastPage(): void {
+  gState.pageHistory.pop();
+  gState.activePage = gState.pageHistory.at(-1)!;
+}
+
+function prunePageHistory(pageLeft: string, alsoPassOver: Set<string>, stopAt?: string): void {
+  const passed = new Set([pageLeft]);
+  while (gState.pageHistory.length > 1) {
+    const page = gState.activePage;
+    const isPassedOver =
+      transientPages.has(page) ||
+      alsoPassOver.has(page) ||
+      (page === 'LessonPage' && passed.has('FinishedLessonPage')) ||
+      (!!gState.authToken && logInPages.has(page));
+    if (page === stopAt || !isPassedOver) return;
+    passed.add(page);
+    dropLastPage();
+  }
+}
+
+/** Jumps back to the most recent of the pages; false when none was visited. */
+export function goBackToPage(...names: string[]): boolean {
+  if (Array.isArray(names[0])) throw new Error('685e1fe91e');
+  const settingsOfPageLeft = gState.activePageSettings;
+  const index = gState.pageHistory.findLastIndex((page) => names.includes(page));
+  if (index < 0) return false;
+  gState.pageHistory.length = index + 1;
+  gState.activePage = gState.pageHistory[index]!;
+  notify('Page was changed');
+  followPageChange(gState.activePage, settingsOfPageLeft);
+  return true;
+}

@@ -1,0 +1,81 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { State } from '@/core/defaultState';
+import { gState } from '@/core/gState';
+import { subscribe, unsubscribe } from '@/core/notify';
+import { getFirstPageFromUrl } from './getFirstPageFromUrl';
+import { goPage } from './goPage';
+import { goBackToPage, goPreviousPage } from './goPreviousPage';
+import { openedUrl } from './openedUrl';
+import { PageLoader } from './PageLoader';
+import { whichPageCameLast } from './pageHistory';
+import { getPageCategory, registerPages } from './pageRegistry';
+
+class HomePage {}
+registerPages({ 'Home-page': { HomePage: async () => ({ default: HomePage as never }) } });
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  Object.assign(gState, new State(), { activePageParams: undefined, firstPageParam: undefined });
+});
+
+const visit = (...pages: string[]) => pages.forEach(goPage);
+
+test('moving publishes once, and not for the page already shown', () => {
+  const listener = vi.fn();
+  subscribe('Page was changed', listener);
+  visit('HomePage', 'ProfilePage', 'ProfilePage');
+  expect(listener).toHaveBeenCalledTimes(2);
+  expect(gState.pageHistory).toEqual(['HomePage', 'ProfilePage']);
+  unsubscribe('Page was changed', listener);
+});
+
+test.each<[string, string[], Partial<typeof gState>, Parameters<typeof goPreviousPage>, string]>([
+  ['the first page', ['ProfilePage'], {}, [], 'HomePage'],
+  ['a finished lesson', ['HomePage', 'ModulePage', 'LessonPage', 'FinishedLessonPage'], {}, [], 'ModulePage'],
+  ['log-in, signed in', ['HomePage', 'LogInPage', 'AuthCodePage', 'ProfilePage'], { authToken: 't' }, [], 'HomePage'],
+  ['log-in, as a guest', ['HomePage', 'LogInPage', 'AuthCodePage', 'ProfilePage'], {}, [], 'AuthCodePage'],
+  ['pages named', ['HomePage', 'ModulePage', 'CollectionPage'], {}, ['ModulePage'], 'HomePage'],
+  ['pages named once only', ['HomePage', 'ModulePage', 'CollectionPage'], {}, [], 'ModulePage'],
+  ['up to a stop', ['HomePage', 'NewModulePage', 'ProfilePage'], {}, [[], 'NewModulePage'], 'NewModulePage'],
+])('going back over %s', (_, pages, state, args, expected) => {
+  visit(...pages);
+  Object.assign(gState, state);
+  goPreviousPage(...args);
+  expect(gState.activePage).toBe(expected);
+  expect(gState.pageHistory.at(-1)).toBe(expected);
+});
+
+test('jumping back and comparing visits', () => {
+  visit('HomePage', 'ModulePage', 'LessonPage');
+  expect(goBackToPage('WelcomePage')).toBe(false);
+  expect(goBackToPage('HomePage', 'ModulePage')).toBe(true);
+  expect(gState.pageHistory).toEqual(['HomePage', 'ModulePage']);
+  expect(whichPageCameLast('WelcomePage', 'HomePage')).toBe(false);
+  expect(whichPageCameLast('WelcomePage', 'LogInPage')).toBeUndefined();
+});
+
+test('pages load by any spelling of their name; others fail', async () => {
+  await expect(PageLoader.loadPage('homepage')).resolves.toBe(HomePage);
+  expect(PageLoader.getPage('HomePage')).toBeUndefined();
+  for (const name of ['NoSuchPage', 'constructor'])
+    await expect(PageLoader.loadPage(name)).rejects.toThrow(`Didn't find source for ${name}`);
+  expect(getPageCategory('HomePage')).toBe('Home-page');
+});
+
+test.each<[string, string | undefined, Record<string, string>?]>([
+  ['app://', undefined],
+  ['app://page/ProfilePage?a=1&b&c=2=3', 'ProfilePage', { a: '1' }],
+  ['app://beitritt-klasse/AB12', 'JoinClassroomPage', { code: 'AB12' }],
+  ['app://join-classroom/AB12', 'JoinClassroomPage', { code: 'AB12' }],
+  ['app://lesson/L%20one', 'LessonPage', { lessonId: 'L one' }],
+  ['app://browse/', 'BrowsePage'],
+  ['app://Browse', undefined],
+  ['app://classroom', 'ClassroomIntroPage'],
+  ['app://algo/HomePage', 'HomePage'],
+  ['app://hard-reset-algo', undefined],
+])('%s opens %s', (link, page, params = {}) => {
+  openedUrl.processUrl(link);
+  expect(getFirstPageFromUrl()).toBe(page);
+  expect(gState.activePageParams ?? {}).toEqual(params);
+  openedUrl.processUrl('app://');
+});
