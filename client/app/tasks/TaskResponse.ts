@@ -1,0 +1,189 @@
+import { isDevMode } from '@/core/isDevMode';
+import { logToDevConsole } from '@/core/logToDevConsole';
+import { registry } from '@/core/registry';
+import type { LessonId, LuId } from '@/course/ContentData';
+import { copyPresent } from '@/course/copyPresent';
+import { ensureDateClass } from '@/course/ensureDateClass';
+
+declare module '@/core/registry' {
+  interface Registry {
+    TaskResponse: typeof TaskResponse;
+  }
+}
+
+const POINTS_FOR_RIGHT_ANSWER = 10;
+
+/** A new answer, or a stored one with the date as text and perhaps under older names. */
+export interface TaskResponseRecord {
+  when: Date | string | number;
+  taskType: string;
+  answerWasCorrect?: boolean;
+  lessonId?: LessonId;
+  givenDuringRepetition?: boolean;
+  mainLuId?: LuId;
+  idOfMostRelevantLanguageUnit?: LuId;
+  stringAnswer?: string;
+  luIdOfAnswer?: LuId;
+  languageUnitIdOfAnswer?: LuId;
+  luIdArrFromAnswer?: LuId | LuId[];
+  languageUnitIdArrFromAnswer?: LuId | LuId[];
+  answerWasYes?: boolean;
+  answerWasNo?: boolean;
+  stringArrAnswer?: string[];
+  wordArrFromAnswer?: string[];
+  luIdOfOtherLuWhereLackOfRecallWasShown?: LuId;
+  taskWasSkipped?: boolean;
+  numberOfFailedAttempts?: number;
+  taskId?: string;
+}
+
+/** One answer to one task, as it is stored: what has no value has no field. */
+export class TaskResponse {
+  /** The fields stand in the order in which they are stored. */
+  when: Date;
+  taskType: string;
+  answerWasCorrect?: boolean;
+  lessonId?: LessonId;
+  givenDuringRepetition?: boolean;
+  mainLuId?: LuId;
+  stringAnswer?: string;
+  luIdOfAnswer?: LuId;
+  luIdArrFromAnswer?: LuId | LuId[];
+  answerWasYes?: boolean;
+  answerWasNo?: boolean;
+  stringArrAnswer?: string[];
+  wordArrFromAnswer?: string[];
+  luIdOfOtherLuWhereLackOfRecallWasShown?: LuId;
+  taskWasSkipped?: boolean;
+  numberOfFailedAttempts?: number;
+  taskId?: string;
+  objectType: 'TaskResponse';
+
+  constructor(record: TaskResponseRecord) {
+    const current = withCurrentNames(record);
+    checkRecord(current);
+    this.when = ensureDateClass(current.when);
+    this.taskType = current.taskType;
+    if (current.answerWasCorrect !== undefined) this.answerWasCorrect = current.answerWasCorrect;
+    copyPresent<Exclude<keyof TaskResponseRecord, 'when' | 'taskType' | 'answerWasCorrect'>>(
+      this,
+      current,
+      'lessonId',
+      'givenDuringRepetition',
+      'mainLuId',
+      'stringAnswer',
+      'luIdOfAnswer',
+      'luIdArrFromAnswer',
+      'answerWasYes',
+      'answerWasNo',
+      'stringArrAnswer',
+      'wordArrFromAnswer',
+      'luIdOfOtherLuWhereLackOfRecallWasShown',
+      'taskWasSkipped',
+      'numberOfFailedAttempts',
+      'taskId',
+    );
+    this.objectType = 'TaskResponse';
+  }
+
+  /** Lists mix answers with instruction completions and flashcard ratings. */
+  isTaskResponse(): boolean {
+    return true;
+  }
+
+  isInstructionCompletion(): boolean {
+    return false;
+  }
+
+  getPointsEarned(): number {
+    return this.getIfAnswerWasCorrect() ? POINTS_FOR_RIGHT_ANSWER : 0;
+  }
+
+  wasGivenDuringRepetition() {
+    return this.givenDuringRepetition;
+  }
+
+  wasGivenInLesson(): boolean {
+    return !this.givenDuringRepetition;
+  }
+
+  getIfAnswerWasCorrect(): boolean {
+    return this.answerWasCorrect === true;
+  }
+
+  getIfAnswerWasWrong(): boolean {
+    return !this.getIfAnswerWasCorrect() && !this.getIfTaskWasSkipped();
+  }
+
+  getIfTaskWasSkipped(): boolean {
+    return this.taskWasSkipped === true;
+  }
+
+  getWhen(): Date {
+    return this.when;
+  }
+
+  getTaskType(): string {
+    return this.taskType;
+  }
+
+  getTaskId() {
+    return this.taskId;
+  }
+
+  getMainLuId() {
+    return this.mainLuId;
+  }
+
+  getLuIdIdOfAnswer() {
+    return this.luIdOfAnswer;
+  }
+
+  getLanguageUnitIdArrFromAnswer() {
+    return this.luIdArrFromAnswer;
+  }
+
+  getWordArrFromAnswer() {
+    return this.wordArrFromAnswer;
+  }
+
+  getStringAnswer() {
+    return this.stringAnswer;
+  }
+
+  getNumberOfFailedAttempts() {
+    return this.numberOfFailedAttempts;
+  }
+}
+registry.TaskResponse = TaskResponse;
+
+function withCurrentNames(record: TaskResponseRecord): TaskResponseRecord {
+  return {
+    ...record,
+    mainLuId: record.mainLuId || record.idOfMostRelevantLanguageUnit,
+    luIdOfAnswer: record.luIdOfAnswer || record.languageUnitIdOfAnswer,
+    luIdArrFromAnswer: record.luIdArrFromAnswer || record.languageUnitIdArrFromAnswer,
+  };
+}
+
+function checkRecord(record: TaskResponseRecord): void {
+  const check = (holds: boolean, message: string) => {
+    if (!holds) throw new Error(message);
+  };
+  const isTextOrEmpty = (value: unknown) => !value || typeof value === 'string';
+  const isFlagOrEmpty = (value: unknown) => !value || typeof value === 'boolean';
+  const { stringArrAnswer, wordArrFromAnswer } = record;
+  check(!!record.when, 'c81f04d9e2');
+  check(typeof record.taskType === 'string', `0e6b7ad315, ${record.taskType}`);
+  check(isTextOrEmpty(record.stringAnswer), '94d2c08b7f');
+  check(isTextOrEmpty(record.luIdOfAnswer), '2fa9351ce6');
+  check(isFlagOrEmpty(record.answerWasYes), '7b30de84a1');
+  check(isFlagOrEmpty(record.answerWasNo), 'd65e1f9c02');
+  check(!stringArrAnswer || Array.isArray(stringArrAnswer), '18c7f2b0da');
+  check(isTextOrEmpty(stringArrAnswer?.[0]), 'e3094ab6d8');
+  check(!wordArrFromAnswer || Array.isArray(wordArrFromAnswer), '5ac18e7f23');
+  if (typeof record.answerWasCorrect !== 'boolean' && !record.taskWasSkipped) {
+    logToDevConsole(record);
+    check(!isDevMode, 'a0f4d3e69b');
+  }
+}

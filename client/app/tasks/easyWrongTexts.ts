@@ -1,0 +1,5 @@
+/**
+ * Wrong answers for the first guess of a new sign, as they are stored and counted. They are texts of the app, so the
+ * learner sees them in the app's language.
+ */
+export const easyWrongTexts = ['Hello', 'Goodbye', 'You', 'Me', 'House'];

@@ -1,0 +1,2 @@
+/** An even chance: whether the millisecond is even. */
+export const flipCoin = (): boolean => Date.now() % 2 === 0;
