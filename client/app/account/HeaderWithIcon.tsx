@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+import { cw } from '@/core/cw';
+import { gState } from '@/core/gState';
+import { Div } from '@/view/Div';
+import { getStandardButtonWidth } from '@/view/getButtonHeight';
+
+const headers = new Map<string, { iconId: string; getTextId: () => string }>([
+  [
+    'LogInPage',
+    {
+      iconId: 'LogInPage_HeaderIcon',
+      getTextId: () => (gState.isInOnboarding ? 'Good to see you!' : 'Good to see you again!'),
+    },
+  ],
+  ['GiveNamePage', { iconId: 'LogInPage_HeaderIcon', getTextId: () => 'What is your first name?' }],
+  ['AuthCodePage', { iconId: 'AuthCodePage_HeaderIcon', getTextId: () => 'Access Code' }],
+]);
+
+/** The heading of the log-in pages. */
+export function HeaderWithIcon() {
+  const header = headers.get(gState.activePage);
+  if (!header) throw new Error(`${gState.activePage} has no header with an icon`);
+  return (
+    <View style={{ flexDirection: 'row', alignItems: 'center', width: getStandardButtonWidth(), marginTop: cw(16) }}>
+      <Div sourceId={header.iconId} heightAndWidthCW={36} />
+      <Div
+        textId={header.getTextId()}
+        accessibilityRole="header"
+        fontFamily="boldest"
+        fontSizeFS={16}
+        color="#011E2B"
+        marginLeftCW={12}
+        extraStyleParams={{ flexShrink: 1 }}
+      />
+    </View>
+  );
+}

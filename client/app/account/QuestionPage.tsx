@@ -1,0 +1,17 @@
+import { gState } from '@/core/gState';
+import { Page } from '@/navigation/Page';
+import { PageSettings } from '@/navigation/PageSettings';
+import { QuestionaireStep, type QuestionFields } from './QuestionaireStep';
+import { QuestionaireStepScreen } from './QuestionaireStepScreen';
+
+/** A page that asks one question. */
+export class QuestionPage extends Page {
+  constructor(props: object, pageName: string, question: QuestionFields) {
+    super(props, pageName, new PageSettings({}));
+    gState.activeQuestionaireStep = new QuestionaireStep(question);
+  }
+
+  override render() {
+    return <QuestionaireStepScreen />;
+  }
+}

@@ -1,0 +1,25 @@
+import { gState } from '@/core/gState';
+import { ButtonSettings } from '@/navigation/ButtonSettings';
+import { allActiveInputFieldsAreValid } from './getActiveInputField';
+import { InputFieldObj } from './InputFieldObj';
+import { tryAuthFieldsSubmit } from './tryAuthFieldsSubmit';
+
+// What the pages that ask for an address or a name are made of.
+
+const options = { initiallySelected: true, forceSelect: true, onSubmit: tryAuthFieldsSubmit };
+
+export const createNameField = () => new InputFieldObj({ id: 'name', ...options });
+
+/** Holds the address that was given before if it has an account: then it was right. */
+export function createEmailField(): InputFieldObj {
+  const known = gState.emailGivenInAuthFlow;
+  return new InputFieldObj({ id: 'email', ...options, value: known && gState.userSearches.found[known] ? known : '' });
+}
+
+export const createContinueButton = () =>
+  new ButtonSettings({
+    textId: 'Continue',
+    inactive: () => !allActiveInputFieldsAreValid(),
+    subTo: 'Form-field-value was updated',
+    onPress: tryAuthFieldsSubmit,
+  });

@@ -1,0 +1,111 @@
+import { freshCopy, resetOnLogout } from '@/core/defaultState';
+import { gState } from '@/core/gState';
+import { registry } from '@/core/registry';
+import { report } from '@/core/report';
+import { secondaryStorage } from '@/core/secondaryStorage';
+import { saveStateVarsAsyncStorage } from '@/core/stateVars';
+import { trackObj } from '@/core/trackObj';
+import { goPage } from '@/navigation/goPage';
+import { openedUrl } from '@/navigation/openedUrl';
+import { cookies } from '@/platform/cookies';
+import { deviceStore } from '@/platform/deviceStore';
+import { pushPath } from '@/platform/links';
+import { tokenStore } from '@/platform/tokenStore';
+import { settleRecordWrites } from '@/records/recordStore';
+import { endSession } from '@/records/session';
+
+declare module '@/core/registry' {
+  interface Registry {
+    logOut: typeof logOut;
+  }
+}
+
+const storedOfUser = new Set([
+  'userInfoObjectStr',
+  'stateVarsAsyncStorage',
+  'subscribedCollectionSlugs',
+  'myCollections',
+  'subscribedCollections',
+  'secondaryArrStorage',
+  // The website's log-in.
+  'brimsel.auth.token',
+]);
+/** The learner records, and those of older builds, which had a key each. */
+const storedRecord = /^(userObjects|SFD_|LUH_|LH_|StatsObj$)/;
+/** In older builds: a map whose keys are further keys. */
+const OLD_LIST_OF_KEYS = 'objWithIdsOfUpdatedObjects';
+
+const PAUSES_BETWEEN_TRIES_MS = [200, 1000, 3000];
+
+let underWay: Promise<void> | null = null;
+
+/** Ends the session: nothing of the user stays in memory or on the device, and the app begins anew for a guest. */
+export function logOut(): Promise<void> {
+  underWay ??= endAndStartAnew().finally(() => {
+    underWay = null;
+  });
+  return underWay;
+}
+registry.logOut = logOut;
+
+async function endAndStartAnew(): Promise<void> {
+  trackObj.IN('logOut');
+  goPage('WelcomePage');
+  forgetOpenedLink();
+  cookies.remove('is-logged-in');
+  cookies.remove('user-has-entered-lesson');
+  // From here on nothing that still waits can reach the device, the server or the next user.
+  endSession();
+  resetUserSpecificData();
+  secondaryStorage.reset();
+  trackObj.INCR('logOut');
+
+  await removeUserData();
+  trackObj.INCR('logOut');
+  // What outlives a log-out was stored under the same key.
+  await saveStateVarsAsyncStorage().catch(() => {});
+  gState.lastLogOutInSession = Date.now();
+  trackObj.INCR('logOut');
+  // A failure is reported there.
+  await registry.initNonAuthenticatedUser?.().catch(() => null);
+  trackObj.OUT('logOut');
+}
+
+/** It would lead the guest back to a page of the user's, such as the one that deletes the account. */
+function forgetOpenedLink(): void {
+  openedUrl.processUrl('app://');
+  pushPath('/');
+}
+
+function resetUserSpecificData(): void {
+  Object.assign(gState, freshCopy({ ...resetOnLogout }));
+}
+
+/** The next user would find what stays: a store that fails is asked again. */
+async function removeUserData(): Promise<void> {
+  for (const pause of PAUSES_BETWEEN_TRIES_MS) {
+    try {
+      await settleRecordWrites();
+      await tokenStore.remove();
+      await deviceStore.remove(await findKeysOfUser());
+      return;
+    } catch (error) {
+      report('Data of the user could not be removed', error);
+      await new Promise((done) => setTimeout(done, pause));
+    }
+  }
+}
+
+async function findKeysOfUser(): Promise<string[]> {
+  const oldKeys = parseKeys(await deviceStore.get(OLD_LIST_OF_KEYS));
+  const keys = await deviceStore.keys();
+  return [...keys.filter((key) => storedOfUser.has(key) || storedRecord.test(key)), ...oldKeys];
+}
+
+function parseKeys(text: string | null): string[] {
+  try {
+    return text ? [OLD_LIST_OF_KEYS, ...Object.keys(JSON.parse(text))] : [];
+  } catch {
+    return [OLD_LIST_OF_KEYS];
+  }
+}

@@ -1,0 +1,51 @@
+import { identifyUser } from '@/analytics/identifyUser';
+import { gState } from '@/core/gState';
+import { registry } from '@/core/registry';
+import { report } from '@/core/report';
+import { setFlashMessage } from '@/core/setFlashMessage';
+import { setStateVars } from '@/core/stateVars';
+import { trackObj } from '@/core/trackObj';
+import { goPage } from '@/navigation/goPage';
+import { requestInSession, SessionOverError } from '@/records/session';
+import { transText } from '@/texts/transText';
+import { getSignInBody, getToken } from './getSignInBody';
+import { saveAuthToken } from './saveAuthToken';
+import { specifyNameToServer } from './specifyNameToServer';
+
+let addressUnderWay: string | null = null;
+
+/** Opens an account for a new address while the learner goes on. Who has one already must show that it is theirs. */
+export function tryAuthCodeFreeLogin(): void {
+  const body = getSignInBody();
+  // The account that a first press opened would count as somebody else's for the second.
+  if (body.email === addressUnderWay || (gState.authToken && body.email === gState.userEmail)) return;
+  addressUnderWay = body.email;
+  trackObj.IN('tryAuthCodeFreeLogin');
+  requestInSession('/api/logInWithoutAuthCode', { body })
+    .then((reply) => (reply === 'ALREADY-A-USER' ? askForCode(body.email) : enterAccount(getToken(reply))))
+    // Without an account the learner goes on as a guest.
+    .catch((error) => error instanceof SessionOverError || report('tryAuthCodeFreeLogin', error))
+    .finally(() => {
+      addressUnderWay = null;
+      trackObj.OUT('tryAuthCodeFreeLogin');
+    });
+}
+
+function askForCode(email: string): void {
+  gState.userSearches.found[email] = true;
+  if (gState.isInOnboarding) {
+    identifyUser({ onboardingStatus: 'Already had user', lastPageOnboarding: null });
+    gState.isInOnboarding = false;
+  }
+  setFlashMessage(transText('You already have an account.'));
+  goPage('LogInPage');
+}
+
+async function enterAccount(token: string): Promise<void> {
+  // The start-up below reads them back.
+  await setStateVars({ loggedInWithoutCode: true }).catch(() => {});
+  await saveAuthToken(token);
+  // The name may have been given while the reply was under way.
+  await specifyNameToServer();
+  await registry.initAuthenticatedUser!(token);
+}

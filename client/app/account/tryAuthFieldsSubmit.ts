@@ -1,0 +1,78 @@
+import { gState } from '@/core/gState';
+import { setStateVar } from '@/core/stateVars';
+import { trackObj } from '@/core/trackObj';
+import { alert } from '@/platform/alert';
+import { transText } from '@/texts/transText';
+import { allActiveInputFieldsAreValid } from './getActiveInputField';
+import { getInputFieldValue } from './getInputFieldValue';
+import { goFurtherOnKeyboardHide, goPageOnKeyboardHide } from './keyboardHide';
+import { searchForUser } from './searchForUser';
+import { specifyNameToServer } from './specifyNameToServer';
+import { tryAuthCodeFreeLogin } from './tryAuthCodeFreeLogin';
+
+const EMAIL_MISSING = 'First you must provide your email';
+const NAME_MISSING = 'First we need your first name';
+
+const saveName = () => void setStateVar('nameGivenInAuthFlow', getInputFieldValue('name'));
+
+function saveEmail(): string {
+  const email = getInputFieldValue('email').toLowerCase();
+  setStateVar('emailGivenInAuthFlow', email);
+  return email;
+}
+
+function goOnWithEmail(): void {
+  saveEmail();
+  tryAuthCodeFreeLogin();
+  goFurtherOnKeyboardHide('Onboarding-flow continue');
+}
+
+function goOnWithName(): void {
+  saveName();
+  goFurtherOnKeyboardHide('Onboarding-flow continue');
+  specifyNameToServer();
+}
+
+function logIn(): void {
+  const email = saveEmail();
+  const { found, notFound, failed, initiated, listener } = gState.userSearches;
+  const nextPage = notFound[email] ? 'GiveNamePage' : found[email] || failed[email] ? 'AuthCodePage' : null;
+  if (nextPage) {
+    goPageOnKeyboardHide(nextPage);
+    return;
+  }
+  // When the answer comes, the learner may have left the page or typed another address.
+  listener[email] = () => {
+    const isStillMeant = gState.activePage === 'LogInPage' && getInputFieldValue('email').toLowerCase() === email;
+    if (isStillMeant) tryAuthFieldsSubmit();
+  };
+  if (!initiated[email]) searchForUser(email);
+}
+
+const pages = new Map<string, { missing: string; goOn: () => void }>([
+  ['LogInPage', { missing: EMAIL_MISSING, goOn: logIn }],
+  ['WelcomeEmailPage', { missing: EMAIL_MISSING, goOn: goOnWithEmail }],
+  ['JoyEmailPage', { missing: EMAIL_MISSING, goOn: goOnWithEmail }],
+  [
+    'GiveNamePage',
+    {
+      missing: NAME_MISSING,
+      goOn() {
+        saveName();
+        goPageOnKeyboardHide('AuthCodePage');
+      },
+    },
+  ],
+  ['WelcomeNamePage', { missing: NAME_MISSING, goOn: goOnWithName }],
+  ['JoyNamePage', { missing: NAME_MISSING, goOn: goOnWithName }],
+]);
+
+/** What the return key and the button of every e-mail and name page do. */
+export function tryAuthFieldsSubmit(): void {
+  const page = pages.get(gState.activePage);
+  if (!page) throw new Error(`${gState.activePage} has no e-mail or name to submit`);
+  trackObj.IN('tryAuthFieldsSubmit');
+  if (allActiveInputFieldsAreValid()) page.goOn();
+  else alert(transText(page.missing));
+  trackObj.OUT('tryAuthFieldsSubmit');
+}
