@@ -11,6 +11,12 @@ export function openSession(store, userId) {
   return token;
 }
 
+/** Ends every log-in of a user. @param {import('./store.mjs').Store} store @param {string} userId */
+export function closeSessions(store, userId) {
+  for (const id of store.ids('sessions'))
+    if (store.get('sessions', id)?.userId === userId) store.remove('sessions', id);
+}
+
 /** The user whose token came with the request; without a valid one the request is refused. @param {import('./routes.mjs').Call} call @returns {string} */
 export function signedInUserId({ headers, store }) {
   const token = headers['x-auth'];

@@ -1,7 +1,7 @@
 import { createHash, randomInt, randomUUID } from 'node:crypto';
 import { mailCode } from '../mailbox.mjs';
 import { Refusal } from '../replies.mjs';
-import { openSession, signedInUserId } from '../sessions.mjs';
+import { closeSessions, openSession, signedInUserId } from '../sessions.mjs';
 import { recordsOf } from './records.mjs';
 
 const MINUTE = 60_000;
@@ -40,6 +40,14 @@ function createAccount(store, person) {
   });
   store.set('addresses', keyOf(person.email), { userId });
   return userId;
+}
+
+/** Whoever opened the account without a code may have typed somebody else's address: the first code ends their log-in. @param {import('../store.mjs').Store} store @param {string} userId */
+function confirmAddress(store, userId) {
+  const account = store.get('accounts', userId);
+  if (account.isConfirmed) return;
+  closeSessions(store, userId);
+  store.set('accounts', userId, { ...account, isConfirmed: true });
 }
 
 /** @param {import('../store.mjs').Store} store @param {string} userId */
@@ -83,7 +91,9 @@ export const routes = {
     }
     codes.delete(email);
     store.remove('signIns', keyOf(email));
-    return tokensFor(store, userId ?? createAccount(store, signIn.person));
+    const id = userId ?? createAccount(store, signIn.person);
+    confirmAddress(store, id);
+    return tokensFor(store, id);
   },
 
   'POST /api/specifyName'(call) {
@@ -116,8 +126,7 @@ export const routes = {
     codes.delete(email);
     for (const collection of ['signIns', 'addresses']) store.remove(collection, keyOf(email));
     for (const id of store.ids(recordsOf(userId))) store.remove(recordsOf(userId), id);
-    for (const id of store.ids('sessions'))
-      if (store.get('sessions', id)?.userId === userId) store.remove('sessions', id);
+    closeSessions(store, userId);
     store.remove('accounts', userId);
     return 'Success';
   },

@@ -1,4 +1,3 @@
-import { Asset } from 'expo-asset';
 import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { PlayerHandle, VideoPlayerProps, VideoPlayerView } from './VideoPlayer.types';
@@ -100,5 +99,6 @@ const getHandle = (element: HTMLVideoElement): PlayerHandle => ({
   },
 });
 
+/** Packaged media are addresses as well here. */
 const getAddress = (source: NonNullable<VideoPlayerProps['source' | 'poster']>) =>
-  typeof source === 'number' ? Asset.fromModule(source).uri : typeof source === 'string' ? source : source.uri;
+  typeof source === 'object' ? source.uri : String(source);

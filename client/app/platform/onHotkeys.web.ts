@@ -1,14 +1,33 @@
 import type { OnHotkeys } from './onHotkeys.types';
 
+interface Hotkeys {
+  element: Element;
+  keys: readonly string[];
+  press: () => void;
+}
+
+const active = new Set<Hotkeys>();
+
 export const onHotkeys: OnHotkeys = (view, keys, press) => {
-  const listen = (event: KeyboardEvent) => {
-    const { target, ctrlKey, metaKey, altKey, repeat } = event;
-    if (ctrlKey || metaKey || altKey || repeat || target instanceof HTMLInputElement) return;
-    if (keys.includes(event.key.toLowerCase()) && isInReach(view as unknown as Element)) press();
+  const entry = { element: view as unknown as Element, keys, press };
+  if (!active.size) window.addEventListener('keydown', listen);
+  active.add(entry);
+  return () => {
+    active.delete(entry);
+    if (!active.size) window.removeEventListener('keydown', listen);
   };
-  window.addEventListener('keydown', listen);
-  return () => window.removeEventListener('keydown', listen);
 };
+
+/** A key presses one view. Where several ask for it, that is the first on the page: an answer before the bar under it. */
+function listen({ key, target, ctrlKey, metaKey, altKey, repeat }: KeyboardEvent): void {
+  if (ctrlKey || metaKey || altKey || repeat || target instanceof HTMLInputElement) return;
+  // "ArrowLeft" is "left".
+  const name = key.toLowerCase().replace(/^arrow/, '');
+  const [first] = [...active]
+    .filter(({ element, keys }) => keys.includes(name) && isInReach(element))
+    .sort((a, b) => (a.element.compareDocumentPosition(b.element) & Node.DOCUMENT_POSITION_FOLLOWING ? -1 : 1));
+  first?.press();
+}
 
 /** Whether a finger could press it: a popup over it takes the keys away as well. */
 function isInReach(element: Element): boolean {

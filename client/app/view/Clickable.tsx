@@ -58,14 +58,15 @@ function pressBySpace(role: ClickableProps['accessibilityRole'], press: () => vo
 
 /** Keeps the action of the moment of mounting, so actions read the current state. */
 function useLabel(label: string | undefined, action: ClickableProps['onPress']) {
-  const atMount = useRef(action);
+  const { current: atMount } = useRef(action);
+  // At every drawing: where two touchables share a label, the one that stays gets it back.
   useEffect(() => {
     if (!label) return;
-    gState.clickables[label] = atMount.current!;
+    gState.clickables[label] = atMount!;
     return () => {
-      delete gState.clickables[label];
+      if (gState.clickables[label] === atMount) delete gState.clickables[label];
     };
-  }, [label]);
+  });
 }
 
 function useHotkeys(
