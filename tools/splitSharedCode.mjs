@@ -1,0 +1,118 @@
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+
+/** Smaller groups are repeated in each part that needs them: a request costs more than they do. */
+const LEAST_GROUP_SIZE = 20_000;
+const BUNDLE_FOLDER = '/_expo/static/js/web';
+
+/**
+ * The bundler puts whatever two pages share into one file that every visit loads first, in the end most of the app. This
+ * takes it apart, so that each part brings just what it needs: code with the same users becomes a file of its own.
+ *
+ * @param {string} webDir the exported web app
+ */
+export function splitSharedCode(webDir) {
+  const dir = webDir + BUNDLE_FOLDER;
+  const names = readdirSync(dir).filter((name) => name.endsWith('.js'));
+  const commonName = names.find((name) => name.startsWith('__common-'));
+  if (!commonName) return;
+  const html = readFileSync(`${webDir}/index.html`, 'utf8');
+  const entryName = /** @type {string} */ (html.match(/[^/"]+\.js/g)?.at(-1));
+  const sources = new Map(names.map((name) => [name, readFileSync(`${dir}/${name}`, 'utf8')]));
+
+  const shared = parseModules(/** @type {string} */ (sources.get(commonName)));
+  const partNames = names.filter((name) => !name.startsWith('__') && name !== entryName);
+  const parts = new Map(partNames.map((name) => [name, parseModules(/** @type {string} */ (sources.get(name)))]));
+  const all = [...sources.values()].flatMap((source) => [...parseModules(source).values()]);
+  const startsOfParts = new Set(all.flatMap(({ loads }) => loads.map(([id]) => id)));
+
+  /** @type {Map<string, { users: string[], modules: Module[] }>} */
+  const groups = new Map();
+  const needs = new Map([...parts].map(([name, modules]) => [name, reach(modules, shared, all, name)]));
+  for (const [id, module] of shared) {
+    const users = partNames.filter((name) => needs.get(name)?.has(id));
+    // What is asked for by itself must come last, with all it needs in place: it stays with its users.
+    const key = startsOfParts.has(id) ? `start ${id}` : users.join();
+    const group = groups.get(key) ?? { users, modules: [] };
+    group.modules.push(module);
+    groups.set(key, group);
+  }
+
+  /** @type {Record<string, string[]>} */
+  const filesBefore = {};
+  for (const [key, { users, modules }] of groups) {
+    const source = modules.map(({ text }) => text).join('\n');
+    const isOwnFile = source.length >= LEAST_GROUP_SIZE && !key.startsWith('start ');
+    const fileName = `shared-${digest(source)}.js`;
+    if (isOwnFile) sources.set(fileName, source);
+    for (const user of users) {
+      if (isOwnFile) (filesBefore[`${BUNDLE_FOLDER}/${user}`] ??= []).push(`${BUNDLE_FOLDER}/${fileName}`);
+      else sources.set(user, `${source}\n${sources.get(user)}`);
+    }
+  }
+  sources.delete(commonName);
+  rmSync(`${dir}/${commonName}`);
+  sources.set(entryName, `${sources.get(entryName)}\n(${loadInOrder})(${JSON.stringify(filesBefore)});`);
+
+  // The names were made from what the files held before, so the folder gets a new one.
+  const folder = BUNDLE_FOLDER.replace('web', digest([...sources.values()].join('\n')).slice(0, 12));
+  for (const [name, source] of sources) writeFileSync(`${dir}/${name}`, source.replaceAll(BUNDLE_FOLDER, folder));
+  renameSync(dir, webDir + folder);
+  const withoutCommon = html.replace(`<script src="${BUNDLE_FOLDER}/${commonName}" defer></script>`, '');
+  writeFileSync(`${webDir}/index.html`, withoutCommon.replaceAll(BUNDLE_FOLDER, folder));
+}
+
+/** @typedef {{ text: string, needs: number[], loads: [id: number, path: string][] }} Module */
+
+/** @param {string} source @returns {Map<number, Module>} */
+function parseModules(source) {
+  const modules = new Map();
+  for (const piece of source.split(/\n(?=__d\()/)) {
+    const [text, id, list] =
+      /^__d\([\s\S]*?,(\d+),(\[[^[\]]*\]|\{"[\s\S]*\})\);(?=\s*(?:__r\(|\/\/|$))/.exec(piece) ?? [];
+    if (!text || !list) continue;
+    const { paths = {}, ...byIndex } = JSON.parse(list);
+    const ids = /** @type {number[]} */ (Object.values(byIndex));
+    // A module may be imported and, by `import()`, loaded as well.
+    const needs = ids.filter((need) => !(need in paths) || ids.filter((other) => other === need).length > 1);
+    modules.set(Number(id), { text, needs, loads: Object.entries(paths).map(([key, path]) => [Number(key), path]) });
+  }
+  return modules;
+}
+
+/**
+ * The shared modules that a part needs.
+ * @param {Map<number, Module>} own @param {Map<number, Module>} shared @param {Module[]} all @param {string} name
+ */
+function reach(own, shared, all, name) {
+  const starts = all.flatMap(({ loads }) => loads.filter(([, path]) => path.endsWith(`/${name}`)).map(([id]) => id));
+  const waiting = [...starts, ...own.keys()];
+  const found = new Set();
+  for (let id = waiting.pop(); id !== undefined; id = waiting.pop()) {
+    if (found.has(id)) continue;
+    found.add(id);
+    waiting.push(...((own.get(id) ?? shared.get(id))?.needs ?? []));
+  }
+  return found;
+}
+
+/** @param {string} text */
+const digest = (text) => createHash('md5').update(text).digest('hex');
+
+/**
+ * Runs in the browser. A part that ran before what it needs could never be used; so it is fetched at once, but runs last.
+ * @param {Record<string, string[]>} filesBefore
+ */
+function loadInOrder(filesBefore) {
+  const page = /** @type {any} */ (globalThis);
+  const load = page.__loadBundleAsync;
+  page.__loadBundleAsync = async (/** @type {string} */ path) => {
+    const before = filesBefore[path];
+    if (before) {
+      const hint = Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: path });
+      document.head.append(hint);
+      await Promise.all(before.map(load));
+    }
+    return load(path);
+  };
+}
