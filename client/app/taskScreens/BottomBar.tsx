@@ -1,0 +1,66 @@
+import { View } from 'react-native';
+import { cw } from '@/core/cw';
+import { gState } from '@/core/gState';
+import { SubComponent } from '@/core/SubComponent';
+import { screenWidth } from '@/core/screenWidth';
+import { BottomBarButton } from './BottomBarButton';
+import { bottomBarHeight } from './bottomBarHeight';
+
+/** Under a lesson: how the signs are shown on the left, the way on at the right. */
+export class BottomBar extends SubComponent {
+  override subTo = ['Task-answer was submitted', 'Page was changed'];
+
+  override render() {
+    return (
+      <View
+        style={{
+          flexDirection: 'row',
+          alignItems: 'center',
+          justifyContent: 'space-between',
+          width: screenWidth(),
+          height: bottomBarHeight(),
+          paddingHorizontal: cw(8),
+        }}
+      >
+        <BottomBarLeftSide />
+        <BottomBarRightSide />
+      </View>
+    );
+  }
+}
+
+class BottomBarLeftSide extends SubComponent {
+  override subTo = 'Removed/added flow-screen';
+
+  override render() {
+    if (gState.activeFlowScreen) return <View />;
+    return (
+      <View style={{ flexDirection: 'row' }}>
+        <BottomBarButton id="Speed" />
+        {gState.isInConversationLesson && !gState.activeFullConvoVidUrl && <BottomBarButton id="Caption" />}
+      </View>
+    );
+  }
+}
+
+class BottomBarRightSide extends SubComponent {
+  override subTo = [
+    'Changed task/instruction/info-screen',
+    'User picked option in conversation',
+    'User submitted task-answer in conversation',
+    'Task-answer was submitted',
+  ];
+
+  override render() {
+    if (gState.activePage === 'CollectionPage') {
+      return (
+        <View style={{ flexDirection: 'row' }}>
+          <BottomBarButton id="Quiz" />
+          <BottomBarButton id="Flashcards" />
+        </View>
+      );
+    }
+    const id = gState.activeTask && !gState.activeTask.answerHasBeenSubmitted() ? 'Check' : 'Continue';
+    return <BottomBarButton key={id} id={id} />;
+  }
+}

@@ -1,0 +1,49 @@
+import { View } from 'react-native';
+import { gState } from '@/core/gState';
+import { SubComponent } from '@/core/SubComponent';
+import type { AnyTaskTypeName } from '@/tasks/taskTypes';
+import { bothQuestionAndAnswerScreenIsOptionRowsOnly } from './bothQuestionAndAnswerScreenIsOptionRowsOnly';
+import { getSizeParams } from './getSizeParams';
+import { layOutOptionRows } from './layOutOptionRows';
+import { optionRowGap } from './optionRowHeight';
+import { TextOption } from './TextOption';
+
+const sequenceTypes = new Set<AnyTaskTypeName>([
+  'SEE_TEXT_SENTENCE_SPECIFY_SIGN_SEQUENCE',
+  'SEE_TEXT_SENTENCE_ARRANGE_SIGN_SEQUENCE',
+  'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE',
+]);
+
+/** The word buttons of the task on screen. */
+export class OptionRows extends SubComponent<{ showAsHoleWhenSelected?: boolean }> {
+  override subTo = 'Task-answer was submitted';
+
+  override render() {
+    const task = gState.activeTask!;
+    const type = task.getTaskType();
+    if (task.answerHasBeenSubmitted() && !bothQuestionAndAnswerScreenIsOptionRowsOnly(type)) return null;
+    const optionRows = 'getOptionRows' in task && task.getOptionRows();
+    if (!optionRows) throw new Error('2c33e0ec24');
+    const { rows, textScale } = layOutOptionRows(optionRows);
+    const options = rows.flat();
+    return (
+      <View style={{ marginTop: getSizeParams().getMarginTopOptionRows(), marginBottom: -optionRowGap() }}>
+        {rows.map((row, i) => (
+          <View key={i} style={{ flexDirection: 'row', justifyContent: 'center' }}>
+            {row.map((option) => (
+              <TextOption
+                key={options.indexOf(option)}
+                option={option}
+                buttonNumber={options.indexOf(option) + 1}
+                textScale={textScale}
+                marginBottom={optionRowGap()}
+                dontShowSelectedOptions={sequenceTypes.has(type)}
+                showAsHoleWhenSelected={this.props.showAsHoleWhenSelected}
+              />
+            ))}
+          </View>
+        ))}
+      </View>
+    );
+  }
+}

@@ -1,0 +1,17 @@
+import { SubComponent } from '@/core/SubComponent';
+import { BoxOptions } from './BoxOptions';
+import { MainLuBox } from './MainLuBox';
+
+/** Which sign is this picture? */
+export class SeeImagePickFrom2SignOptions extends SubComponent {
+  override subTo = 'Task-answer was submitted';
+
+  override render() {
+    return (
+      <>
+        <MainLuBox showLuIllustration />
+        <BoxOptions />
+      </>
+    );
+  }
+}

@@ -1,0 +1,17 @@
+import { SubComponent } from '@/core/SubComponent';
+import { BoxOptions } from './BoxOptions';
+import { MainLuBox } from './MainLuBox';
+
+/** What does this sign mean? */
+export class ShownSignPicksFrom2ImageOptions extends SubComponent {
+  override subTo = 'Task-answer was submitted';
+
+  override render() {
+    return (
+      <>
+        <MainLuBox />
+        <BoxOptions />
+      </>
+    );
+  }
+}

@@ -1,0 +1,10 @@
+import { MainLuBox } from './MainLuBox';
+import { OptionRows } from './OptionRows';
+
+/** Which of four words does the sign mean? */
+export const ShownSignPicksFrom4TextOptions = () => (
+  <>
+    <MainLuBox />
+    <OptionRows />
+  </>
+);

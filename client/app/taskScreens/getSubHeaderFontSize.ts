@@ -1,0 +1,3 @@
+import { fs } from '@/core/fs';
+
+export const getSubHeaderFontSize = () => fs(15);

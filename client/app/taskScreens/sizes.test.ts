@@ -1,0 +1,80 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { cw } from '@/core/cw';
+import { fs } from '@/core/fs';
+import { gState } from '@/core/gState';
+import { getLU } from '@/course/getLU';
+import { LessonInfoScreen } from '@/course/LessonInfoScreen';
+import { holdContent } from '@/course/testing/sampleContent';
+import { Task_Options } from '@/tasks/Task_Options';
+import { calculateSizeParams } from './calculateSizeParams';
+import { getAvailableLearnContentHeight } from './getAvailableLearnContentHeight';
+import { layOutOptionRows } from './layOutOptionRows';
+
+vi.mock('@/platform/screen', () => {
+  const size = { width: 375, height: 812 };
+  return { getWindow: () => size, getScreen: () => size, getStatusBarHeight: () => 0, onDimensionsChange: () => {} };
+});
+
+beforeEach(() => {
+  holdContent();
+  gState.isInNormalLesson = true;
+});
+
+const getSizes = () => {
+  calculateSizeParams();
+  return gState.sizeParams!;
+};
+
+const hello = () => getLU('Hello')!;
+
+test('the header is as high as its lines, two at most', () => {
+  expect(getSizes().getLearnContentHeader()).toBeCloseTo(cw(30));
+  const headerWith = (text: string) => {
+    gState.activeLessonInfoScreen = new LessonInfoScreen({ id: 'a', headlineText: text });
+    return (getSizes().getLearnContentHeader()! - cw(30)) / (fs(18) * 1.35);
+  };
+  expect(headerWith('Kurz')).toBeCloseTo(1);
+  expect(headerWith('Eine einzige Zeile reicht dafür ganz sicher nicht aus')).toBeCloseTo(2);
+  expect(headerWith('Auch zwei Zeilen reichen dafür nicht. '.repeat(3).trim())).toBeCloseTo(2);
+});
+
+test.each([
+  [[], 0],
+  [['Hello'], 0.75],
+  [['Hello', 'Bye'], 0.5],
+])('an info screen with the signs %j', (signsToShow, most) => {
+  gState.activeLessonInfoScreen = new LessonInfoScreen({ id: 'a', headlineText: 'A', signsToShow });
+  const height = getSizes().getHeightMainSign()!;
+  expect(height).toBeLessThanOrEqual(most * getAvailableLearnContentHeight());
+  expect(height > 0).toBe(most > 0);
+});
+
+test('the buttons of a conversation need no sizes', () => {
+  gState.activeTask = new Task_Options({
+    taskType: 'SEE_TEXT_SENTENCE_ARRANGE_SIGN_SEQUENCE',
+    mainLu: hello(),
+    optionRows: [['A']],
+  });
+  expect({ ...getSizes() }).toEqual({});
+});
+
+const LONG = 'Gebärdensprachdolmetscherin';
+
+test.each([
+  [
+    [['Ja', 'Nein'], ['Vielleicht']],
+    [2, 1],
+  ],
+  [[[LONG, LONG]], [1, 1]],
+  [[['Ja', LONG, 'Nein', LONG]], [2, 2]],
+])('%j in rows of %j', (texts, counts) => {
+  const task = new Task_Options({
+    taskType: 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION',
+    mainLu: hello(),
+    optionRows: texts,
+    customQuestionAnswer: 'Ja',
+  });
+  const { rows, textScale } = layOutOptionRows(task.getOptionRows()!);
+  expect(rows.map((row) => row.length)).toEqual(counts);
+  expect(textScale).toBeGreaterThanOrEqual(0.85);
+});
