@@ -16,6 +16,7 @@ import type { LessonInfoScreen } from '@/course/LessonInfoScreen';
 import type { Module } from '@/course/Module';
 import type { FlowScreen } from '@/engine/FlowScreen';
 import type { LessonFlowState } from '@/engine/LessonFlowState';
+import type { Achievement } from '@/home/achievements';
 import type { ModalOptionsObj } from '@/navigation/ModalOptionsObj';
 import type { PageSettings } from '@/navigation/PageSettings';
 import type { PopupBoxObj } from '@/navigation/PopupBoxObj';
@@ -189,7 +190,7 @@ export interface StreakState {
   streakCountOnEnter: number | null;
   streakWasJustExtended: boolean | null;
   lastCompletedLesson: Lesson | null;
-  activeAchievement: unknown;
+  activeAchievement: Achievement | null;
 }
 
 export interface MediaState {
@@ -261,14 +262,14 @@ export interface CollectionsState {
   subscribedCollections: Record<string, Collection>;
   fetchedCollections: Record<string, Collection>;
   searchFieldValue: string | null;
-  activeSignResults: LanguageUnit[] | null;
-  activeCollectionResults: Collection[] | null;
-  activeUserCollectionResults: Collection[] | null;
+  activeSignResults: Set<LanguageUnit> | null;
+  activeCollectionResults: Set<Collection> | null;
+  activeUserCollectionResults: Set<Collection> | null;
   activeSearchFieldSign: LanguageUnit | null;
-  collectionSetForSearch: unknown;
-  signSetForSearch: unknown;
-  signResultsByQuery: Record<string, LanguageUnit[]>;
-  collectionResultsByQuery: Record<string, Collection[]>;
+  collectionSetForSearch: Set<Collection> | null;
+  signSetForSearch: Set<LanguageUnit> | null;
+  signResultsByQuery: Record<string, Set<LanguageUnit>>;
+  collectionResultsByQuery: Record<string, Set<Collection>>;
 }
 
 /** One entry of the in-app event log. */

@@ -3,12 +3,16 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { LottiePlayerProps, LottiePlayerView } from './LottiePlayer.types';
 
+const loadPlayer = () => import('lottie-web/build/player/lottie_light');
+
+export const preloadLottiePlayer = () => void loadPlayer().catch(() => {});
+
 export function LottiePlayer({ source, width, height }: LottiePlayerProps) {
   const box = useRef<View>(null);
   useEffect(() => {
     let isShown = true;
     let animation: AnimationItem | undefined;
-    import('lottie-web/build/player/lottie_light').then(
+    loadPlayer().then(
       ({ default: player }) => {
         if (!isShown) return;
         const container = box.current as unknown as Element;

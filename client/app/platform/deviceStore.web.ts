@@ -1,9 +1,17 @@
-import { delMany, get, keys, set } from 'idb-keyval';
+import { createStore, delMany, get, keys, promisifyRequest } from 'idb-keyval';
 import type { DeviceStore } from './deviceStore.types';
 
+const store = createStore('keyval-store', 'keyval');
+
 export const deviceStore: DeviceStore = {
-  get: async (key) => (await get<string>(key)) ?? null,
-  set: (key, value) => set(key, value),
-  remove: (names) => delMany([...names]),
-  keys: async () => (await keys()).map(String),
+  get: async (key) => (await get<string>(key, store)) ?? null,
+  set: (key, value) =>
+    store('readwrite', (texts) => {
+      texts.put(value, key);
+      // A page that is being left drops what isn't committed yet.
+      texts.transaction.commit();
+      return promisifyRequest(texts.transaction);
+    }),
+  remove: (names) => delMany([...names], store),
+  keys: async () => (await keys(store)).map(String),
 };

@@ -2,7 +2,6 @@ import { isDevMode } from '@/core/isDevMode';
 import { logToDevConsole } from '@/core/logToDevConsole';
 import { registry } from '@/core/registry';
 import type { LessonId, LuId } from '@/course/ContentData';
-import { copyPresent } from '@/course/copyPresent';
 import { ensureDateClass } from '@/course/ensureDateClass';
 
 declare module '@/core/registry' {
@@ -59,30 +58,30 @@ export class TaskResponse {
   taskId?: string;
   objectType: 'TaskResponse';
 
+  /** Learners of years have tens of thousands of answers, revived at every start: this names each field for speed. */
   constructor(record: TaskResponseRecord) {
-    const current = withCurrentNames(record);
-    checkRecord(current);
-    this.when = ensureDateClass(current.when);
-    this.taskType = current.taskType;
-    if (current.answerWasCorrect !== undefined) this.answerWasCorrect = current.answerWasCorrect;
-    copyPresent<Exclude<keyof TaskResponseRecord, 'when' | 'taskType' | 'answerWasCorrect'>>(
-      this,
-      current,
-      'lessonId',
-      'givenDuringRepetition',
-      'mainLuId',
-      'stringAnswer',
-      'luIdOfAnswer',
-      'luIdArrFromAnswer',
-      'answerWasYes',
-      'answerWasNo',
-      'stringArrAnswer',
-      'wordArrFromAnswer',
-      'luIdOfOtherLuWhereLackOfRecallWasShown',
-      'taskWasSkipped',
-      'numberOfFailedAttempts',
-      'taskId',
-    );
+    checkRecord(record);
+    const mainLuId = record.mainLuId || record.idOfMostRelevantLanguageUnit;
+    const luIdOfAnswer = record.luIdOfAnswer || record.languageUnitIdOfAnswer;
+    const luIdArrFromAnswer = record.luIdArrFromAnswer || record.languageUnitIdArrFromAnswer;
+    this.when = ensureDateClass(record.when);
+    this.taskType = record.taskType;
+    if (record.answerWasCorrect !== undefined) this.answerWasCorrect = record.answerWasCorrect;
+    if (record.lessonId) this.lessonId = record.lessonId;
+    if (record.givenDuringRepetition) this.givenDuringRepetition = record.givenDuringRepetition;
+    if (mainLuId) this.mainLuId = mainLuId;
+    if (record.stringAnswer) this.stringAnswer = record.stringAnswer;
+    if (luIdOfAnswer) this.luIdOfAnswer = luIdOfAnswer;
+    if (luIdArrFromAnswer) this.luIdArrFromAnswer = luIdArrFromAnswer;
+    if (record.answerWasYes) this.answerWasYes = true;
+    if (record.answerWasNo) this.answerWasNo = true;
+    if (record.stringArrAnswer) this.stringArrAnswer = record.stringArrAnswer;
+    if (record.wordArrFromAnswer) this.wordArrFromAnswer = record.wordArrFromAnswer;
+    if (record.luIdOfOtherLuWhereLackOfRecallWasShown)
+      this.luIdOfOtherLuWhereLackOfRecallWasShown = record.luIdOfOtherLuWhereLackOfRecallWasShown;
+    if (record.taskWasSkipped) this.taskWasSkipped = true;
+    if (record.numberOfFailedAttempts) this.numberOfFailedAttempts = record.numberOfFailedAttempts;
+    if (record.taskId) this.taskId = record.taskId;
     this.objectType = 'TaskResponse';
   }
 
@@ -157,15 +156,6 @@ export class TaskResponse {
 }
 registry.TaskResponse = TaskResponse;
 
-function withCurrentNames(record: TaskResponseRecord): TaskResponseRecord {
-  return {
-    ...record,
-    mainLuId: record.mainLuId || record.idOfMostRelevantLanguageUnit,
-    luIdOfAnswer: record.luIdOfAnswer || record.languageUnitIdOfAnswer,
-    luIdArrFromAnswer: record.luIdArrFromAnswer || record.languageUnitIdArrFromAnswer,
-  };
-}
-
 function checkRecord(record: TaskResponseRecord): void {
   const check = (holds: boolean, message: string) => {
     if (!holds) throw new Error(message);
@@ -176,7 +166,7 @@ function checkRecord(record: TaskResponseRecord): void {
   check(!!record.when, 'c81f04d9e2');
   check(typeof record.taskType === 'string', `0e6b7ad315, ${record.taskType}`);
   check(isTextOrEmpty(record.stringAnswer), '94d2c08b7f');
-  check(isTextOrEmpty(record.luIdOfAnswer), '2fa9351ce6');
+  check(isTextOrEmpty(record.luIdOfAnswer || record.languageUnitIdOfAnswer), '2fa9351ce6');
   check(isFlagOrEmpty(record.answerWasYes), '7b30de84a1');
   check(isFlagOrEmpty(record.answerWasNo), 'd65e1f9c02');
   check(!stringArrAnswer || Array.isArray(stringArrAnswer), '18c7f2b0da');

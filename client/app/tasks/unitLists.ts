@@ -50,9 +50,16 @@ export const getLUsThatAreInSomeLesson = perRun(
 export const getLUsWithLoadedJPGs = (): Units => getUnitsOnDevice('SIGN-JPG-IMAGE');
 export const getLUsWithLoadedMP4s = (): Units => getUnitsOnDevice('SIGN-MP4-VIDEO');
 
+const KEPT_MS = 1000;
+const getListsOnDevice = perRun(() => new Map<string, { ms: number; units: Units }>());
+
+/** Making a lesson asks for them again and again within a moment. */
 function getUnitsOnDevice(category: 'SIGN-JPG-IMAGE' | 'SIGN-MP4-VIDEO'): Units {
   const getIfAssetIsLoaded = registry.getIfAssetIsLoaded;
-  return isWebBuild || !getIfAssetIsLoaded
-    ? []
-    : getAllLUsArr().filter((unit) => unit.getVideoId() && getIfAssetIsLoaded(category, unit));
+  if (isWebBuild || !getIfAssetIsLoaded) return [];
+  const kept = getListsOnDevice().get(category);
+  if (kept && Date.now() - kept.ms < KEPT_MS) return kept.units;
+  const units = getAllLUsArr().filter((unit) => unit.getVideoId() && getIfAssetIsLoaded(category, unit));
+  getListsOnDevice().set(category, { ms: Date.now(), units });
+  return units;
 }

@@ -1,0 +1,40 @@
+import { registry } from '@/core/registry';
+import { LoadingScreen } from '@/lessonScreens/LoadingScreen';
+import { Page } from '@/navigation/Page';
+import { PageSettings } from '@/navigation/PageSettings';
+import { isWaitingForUserObjects } from '@/records/isWaitingForUserObjects';
+import { Div } from '@/view/Div';
+import { curriculumGoThrough } from './curriculumGoThrough';
+
+const pageSettings = new PageSettings({});
+const LOOK_AGAIN_MS = 350;
+
+/** Plays the whole course and shows how it went. */
+export default class SwoopPage extends Page<{ report?: string }> {
+  override state: { report?: string } = {};
+
+  constructor(props: object) {
+    super(props, 'SwoopPage', pageSettings);
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.walkWhenReady();
+  }
+
+  walkWhenReady(): void {
+    if (this.unmounted) return;
+    if (registry.abStuffInited && !isWaitingForUserObjects()) this.setState({ report: curriculumGoThrough() });
+    else setTimeout(() => this.walkWhenReady(), LOOK_AGAIN_MS);
+  }
+
+  override render() {
+    const { report } = this.state;
+    if (!report) return <LoadingScreen />;
+    return (
+      <Div makeScreenSize makeScrollable>
+        <Div text={report} makeStandardWidth marginVerticalCW={24} />
+      </Div>
+    );
+  }
+}

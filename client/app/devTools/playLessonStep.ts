@@ -1,0 +1,66 @@
+import { gState } from '@/core/gState';
+import { registry } from '@/core/registry';
+import { report } from '@/core/report';
+import type { ChatStep } from '@/course/ChatStep';
+import { onPressContinueIcon } from '@/engine/onPressContinueIcon';
+import { pickOptionInChat } from '@/engine/pickOptionInChat';
+import { pickOptionInConversation } from '@/engine/pickOptionInConversation';
+import { recordShownStep } from '@/engine/recordShownStep';
+import { registerSignInConversationAsSeen } from '@/engine/registerSignInConversationAsSeen';
+import { pickRandom } from '@/tasks/pickRandom';
+import { autoAnswerScriptsByTaskType } from './autoAnswerScriptsByTaskType';
+
+export const USUAL_RATIO = 0.95;
+
+/** Does what the learner of the running lesson does next. Returns false once it is finished. */
+export function playLessonStep(correctAnswerRatio = USUAL_RATIO): boolean {
+  const { activeTask, activeInstruction, activeLessonInfoScreen, activeFlowScreen, activeChatStep } = gState;
+  if (gState.lessonWasJustFinished || gState.showLessonAsFinished) return false;
+  if (activeTask) {
+    leaveMark('0c40ead');
+    const answerCorrectly = Math.random() > 1 - correctAnswerRatio;
+    autoAnswerScriptsByTaskType[activeTask.getTaskType()](activeTask, answerCorrectly);
+    onPressContinueIcon();
+  } else if (activeInstruction || activeLessonInfoScreen) {
+    leaveMark(activeInstruction ? 'dcc8d83' : 'c76ed76');
+    recordShownStep();
+    onPressContinueIcon();
+  } else if (activeFlowScreen) {
+    leaveMark('82782b2');
+    onPressContinueIcon();
+  } else if (gState.isInConversationLesson) playConversationStep();
+  else if (!gState.isInChatLesson) return false;
+  else if (activeChatStep) playChatStep(activeChatStep);
+  else throw new Error('ef262a78de');
+  return true;
+}
+
+/** Which way was taken last travels with every report. */
+function leaveMark(mark: string): void {
+  registry.s = mark;
+}
+
+function playConversationStep(): void {
+  leaveMark('7ea006d');
+  const step = gState.activeConversationStep;
+  if (!step) report('ecf82005c4');
+  else if (step.whetherTimeToShowOptions()) pickOptionInConversation(pickRandom(step.getOptions()!));
+  else {
+    if (!step.whetherSignHasBeenSeenByUser()) registerSignInConversationAsSeen();
+    onPressContinueIcon();
+  }
+}
+
+function playChatStep(step: ChatStep): void {
+  const options = step.getOptions();
+  if (!options && !gState.chatStepIsNotFinished) {
+    leaveMark('1343681');
+    onPressContinueIcon();
+  } else if (options && !gState.activeLessonHistory!.getChatStepCompletion(step)) {
+    leaveMark('797e58a');
+    pickOptionInChat(pickRandom(options));
+  } else if (step.getIfThereIs1Option()) {
+    leaveMark('2d6b0c6');
+    onPressContinueIcon();
+  } else throw new Error('051019ec1e');
+}

@@ -1,0 +1,45 @@
+import { prodWrap } from '@/core/prodWrap';
+import { settings } from '@/core/settings';
+import type { LessonId, LuId } from '@/course/ContentData';
+import type { LanguageUnit } from '@/course/LanguageUnit';
+import type { Lesson } from '@/course/Lesson';
+import { LessonInfoScreen } from '@/course/LessonInfoScreen';
+import { perRun } from '@/course/resetCaches';
+import { getContentData } from '@/devData/getContentData';
+import { traced } from './traced';
+
+interface Place {
+  lesson: Lesson;
+  /** One of the two. */
+  luToComeAfter?: LanguageUnit;
+  isLessonStart?: boolean;
+}
+
+/** The info screens of normal lessons, by the lesson that they open and by the sign that they follow. */
+const getInfoScreens = perRun(() => {
+  const byLessonId = new Map<LessonId | undefined, LessonInfoScreen>();
+  const byLuId = new Map<LuId | undefined, LessonInfoScreen>();
+  for (const entry of Object.values(getContentData().normalsInfoScreens ?? {})) {
+    prodWrap(() => {
+      const screen = new LessonInfoScreen(entry);
+      if (screen.getShowOnLessonStart()) byLessonId.set(screen.getAddTo(), screen);
+      else byLuId.set(screen.getLuIdToShowAfter(), screen);
+    }, 'getLessonInfoScreenAfter');
+  }
+  return { byLessonId, byLuId };
+});
+
+/** The info screen that belongs to a place in a normal lesson, if there is one. */
+export const getLessonInfoScreenAfter = traced(
+  'getLessonInfoScreenAfter',
+  ({ lesson, luToComeAfter, isLessonStart }: Place) =>
+    prodWrap(() => {
+      if (settings.skipLessonInfoScreens) return undefined;
+      const { byLessonId, byLuId } = getInfoScreens();
+      const screen = luToComeAfter
+        ? byLuId.get(luToComeAfter.getId())
+        : isLessonStart && byLessonId.get(lesson.getId());
+      if (!screen || settings.lessonInfoScreensToSkip[screen.getId()]) return undefined;
+      return screen.getAddTo() === lesson.getId() ? screen : undefined;
+    }, 'getLessonInfoScreenAfter'),
+);

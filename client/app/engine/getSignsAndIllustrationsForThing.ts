@@ -1,0 +1,24 @@
+import type { LearnElement } from '@/core/stateTypes';
+import { addVideoIdsToPreload } from '@/course/addVideoIdsToPreload';
+import type { VideoId } from '@/course/ContentData';
+import type { LanguageUnit } from '@/course/LanguageUnit';
+
+export interface SignsAndIllustrations {
+  videoIdsForSigns: Set<VideoId>;
+  lusForIllustrations: Set<LanguageUnit>;
+}
+
+/** The media that steps of a lesson or session show. */
+export function getSignsAndIllustrationsForThing(...things: LearnElement[]): SignsAndIllustrations {
+  const videoIdsForSigns = new Set<VideoId>();
+  const lusForIllustrations = new Set<LanguageUnit>();
+  for (const thing of things) {
+    if (thing.objectType === 'ConversationStep') {
+      for (const videoId of thing.getVideoIds()) videoIdsForSigns.add(videoId);
+    } else addVideoIdsToPreload(thing.objectType === 'ChatStep' ? thing.getLU() : thing, videoIdsForSigns);
+    if (thing.objectType === 'Task') {
+      for (const unit of thing.getLusOfLuIllustrationsToPreload()) lusForIllustrations.add(unit);
+    }
+  }
+  return { videoIdsForSigns, lusForIllustrations };
+}

@@ -1,0 +1,2 @@
+/** Rejects when the platform doesn't let the app write there. */
+export type CopyToClipboard = (text: string) => Promise<unknown>;
