@@ -1,0 +1,60 @@
+import { ScrollView, View } from 'react-native';
+import { InputFieldObj } from '@/account/InputFieldObj';
+import { gState } from '@/core/gState';
+import { nonNavbarHeight } from '@/core/nonNavbarHeight';
+import { screenWidth } from '@/core/screenWidth';
+import { resetActiveLessonState } from '@/engine/resetActiveLessonState';
+import { LoadingScreen } from '@/lessonScreens/LoadingScreen';
+import { Page } from '@/navigation/Page';
+import { PageSettings } from '@/navigation/PageSettings';
+import { getStandardEdgeMargin } from '@/view/getStandardEdgeMargin';
+import { BrowsePageMainContent } from './BrowsePageMainContent';
+import { BrowsePageTabs } from './BrowsePageTabs';
+import { BrowsePageTopBar } from './BrowsePageTopBar';
+import { BrowseSearchField } from './BrowseSearchField';
+import { doSearch } from './doSearch';
+
+const pageSettings = new PageSettings({});
+
+/** Where the learner looks a sign up, or finds a collection to learn from. */
+export default class BrowsePage extends Page {
+  constructor(props: object) {
+    super(props, 'BrowsePage', pageSettings, 'fetchCollectionsForUser finished');
+    const linkedText = getLinkedText();
+    const field = new InputFieldObj({
+      id: 'search',
+      value: linkedText,
+      onValueChange: () => doSearch({ queryStr: field.getValue() }),
+    });
+    gState.activeInputFields = [field];
+    if (linkedText) doSearch({ queryStr: linkedText });
+    resetActiveLessonState();
+  }
+
+  override render() {
+    if (gState.authToken && !gState.collectionsHaveBeenFetched) return <LoadingScreen />;
+    return (
+      <View style={{ width: screenWidth(), height: nonNavbarHeight() }}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={{ alignItems: 'center', paddingBottom: getStandardEdgeMargin() }}
+        >
+          <BrowsePageTopBar />
+          <BrowseSearchField />
+          {gState.authToken && <BrowsePageTabs />}
+          <BrowsePageMainContent />
+        </ScrollView>
+      </View>
+    );
+  }
+}
+
+/** What a link asks for. Browsers encode umlauts, and "_" stands for a blank. */
+function getLinkedText(): string {
+  const text = String(gState.activePageParams?.searchStr ?? '').replaceAll('_', ' ');
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}

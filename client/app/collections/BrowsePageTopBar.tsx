@@ -1,0 +1,36 @@
+import { resetInputFieldValue } from '@/account/getActiveInputField';
+import { getInputFieldValue } from '@/account/getInputFieldValue';
+import { gState } from '@/core/gState';
+import { notify } from '@/core/notify';
+import { SubComponent } from '@/core/SubComponent';
+import { transText } from '@/texts/transText';
+import { Div } from '@/view/Div';
+
+/** The page's name. While there is something to search for, it leads back to the collections. */
+export class BrowsePageTopBar extends SubComponent {
+  override subTo = 'Page update';
+
+  override render() {
+    const text = getInputFieldValue('search', true);
+    return (
+      <Div
+        key={text && 'search'}
+        makeStandardWidth
+        flexDirection
+        alignItems="center"
+        heightCW={48}
+        marginTopCW={12}
+        {...(text && { label: `searchMode ${text}`, 'aria-label': transText('Back'), onPress: endSearch })}
+      >
+        {!!text && <Div sourceId="TopBar_BackIcon" sizeCW={24} marginRightCW={12} />}
+        <Div textId={text ? 'Search' : 'Explore'} makeBoldest fontSizeFS={18} color="#011E2B" />
+      </Div>
+    );
+  }
+}
+
+function endSearch(): void {
+  resetInputFieldValue('search');
+  gState.activeSearchFieldSign = null;
+  notify('Page update');
+}

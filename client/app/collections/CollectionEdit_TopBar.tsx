@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import { getInputFieldValue } from '@/account/getInputFieldValue';
+import { cw } from '@/core/cw';
+import { gState } from '@/core/gState';
+import { notify } from '@/core/notify';
+import { SubComponent } from '@/core/SubComponent';
+import { goPreviousPage } from '@/navigation/goPreviousPage';
+import { BackRow } from './BackRow';
+import { LocalState_CollectionEdit as local } from './LocalState_CollectionEdit';
+
+/** Back to the list, and from there to the collection. */
+export class CollectionEdit_TopBar extends SubComponent {
+  override subTo = 'Page update';
+
+  override render() {
+    const text = getInputFieldValue('add-lu-search', true);
+    return (
+      <View style={{ marginBottom: cw(26) }}>
+        <BackRow label={text ? `searchMode ${text}` : undefined} onPress={goBack} />
+      </View>
+    );
+  }
+}
+
+function goBack(): void {
+  gState.buttonPressHistory.push(`CollectionEdit_TopBar <${gState.activePage}>`);
+  if (local.state === 'LIST') {
+    goPreviousPage();
+    return;
+  }
+  local.state = 'LIST';
+  notify('Page update');
+}

@@ -1,0 +1,101 @@
+import { View } from 'react-native';
+import { androidContentHeight } from '@/core/androidContentHeight';
+import { gState } from '@/core/gState';
+import { screenWidth } from '@/core/screenWidth';
+import type { Collection } from '@/course/Collection';
+import { getPreMadeCollectionArr } from '@/course/getPreMadeCollectionArr';
+import { LoadingScreen } from '@/lessonScreens/LoadingScreen';
+import { goPreviousPage } from '@/navigation/goPreviousPage';
+import { Page } from '@/navigation/Page';
+import { PageSettings } from '@/navigation/PageSettings';
+import { TopBar } from '@/navigation/TopBar';
+import { AppReccomendThingie } from './AppReccomendThingie';
+import { CollectionList } from './CollectionList';
+import { CollectionShareScreen } from './CollectionShareScreen';
+import { CollectionSignView } from './CollectionSignView';
+import { setCollectionPageState, showsOneSign } from './collectionPageState';
+import { fetchCollection } from './fetchCollection';
+import { getCollectionBySlug } from './getCollectionBySlug';
+import { openCollectionSign } from './openCollectionSign';
+
+const pageSettings = new PageSettings({
+  topBar: { showBackIcon: true },
+  onPressBackOrExitIcon: () => (showsOneSign() ? setCollectionPageState('INTRO-DROP-UP') : goPreviousPage()),
+});
+
+/** A collection: its signs one by one, or their list. */
+export default class CollectionPage extends Page {
+  shareScreenOpen = false;
+
+  constructor(props: object) {
+    gState.activeCollection ??= getNamedCollection() ?? (getNamedId() ? null : (getPreMadeCollectionArr()[0] ?? null));
+    super(props, 'CollectionPage', pageSettings, [
+      'Update collection-page',
+      'Fetched collection',
+      'fetchCollectionsForUser finished',
+    ]);
+  }
+
+  /** Also for a collection that arrives later. */
+  override extraComponentDidMount(): void {
+    const firstSign = gState.activeCollection?.getLuArr()[0];
+    if (firstSign && !gState.activeCollectionSign) openCollectionSign(firstSign);
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    fetchMissingCollection();
+  }
+
+  override componentDidUpdate(): void {
+    this.extraComponentDidMount();
+    fetchMissingCollection();
+  }
+
+  openShareScreen = () => this.setShareScreen(true);
+  closeShareScreen = () => this.setShareScreen(false);
+  private setShareScreen(isOpen: boolean): void {
+    this.shareScreenOpen = isOpen;
+    this.forceUpdate();
+  }
+
+  override render() {
+    gState.activeCollection ??= getNamedCollection();
+    return (
+      <View style={{ width: screenWidth(), height: androidContentHeight(), alignItems: 'center' }}>
+        {this.drawContent()}
+      </View>
+    );
+  }
+
+  private drawContent() {
+    if (!gState.activeCollection) {
+      return (
+        <>
+          <TopBar />
+          <LoadingScreen />
+        </>
+      );
+    }
+    if (this.shareScreenOpen) return <CollectionShareScreen onBack={this.closeShareScreen} />;
+    return (
+      <>
+        {showsOneSign() ? <CollectionSignView /> : <CollectionList openShareScreen={this.openShareScreen} />}
+        <AppReccomendThingie />
+      </>
+    );
+  }
+}
+
+/** By a link, or from the last visit. */
+const getNamedId = () => gState.activePageParams?.collectionId;
+
+function getNamedCollection(): Collection | null {
+  const id = getNamedId();
+  return (typeof id === 'string' && id && getCollectionBySlug(id)) || null;
+}
+
+function fetchMissingCollection(): void {
+  const id = getNamedId();
+  if (!gState.activeCollection && typeof id === 'string') fetchCollection(id);
+}

@@ -1,0 +1,37 @@
+import { gState } from '@/core/gState';
+import { report } from '@/core/report';
+import type { CollectionRecord } from '@/course/Collection';
+import { requestInSession, SessionOverError } from '@/records/session';
+import { addCollection, addFavourites, collectionStore } from './collectionStore';
+import { persistUserCollection_Server } from './persistUserCollection';
+
+interface Reply {
+  myCollections?: CollectionRecord[];
+  subscribedCollections?: CollectionRecord[];
+  subscribedCollectionSlugs?: string[];
+}
+
+/** Takes in the server's copies, then sends what the server hasn't got yet. */
+export async function fetchCollectionsFromServer(): Promise<void> {
+  try {
+    const reply = await requestInSession<Reply>('/api/fetchCollectionsForUser', { post: true, signedIn: true });
+    takeIn(reply ?? {});
+    for (const [id, collection] of Object.entries(gState.myCollections)) {
+      if (collectionStore.unsentChanges.has(id)) persistUserCollection_Server(collection);
+    }
+  } catch (error) {
+    if (!(error instanceof SessionOverError)) report('fetchCollectionsForUser', error);
+  }
+}
+
+function takeIn({ myCollections = [], subscribedCollections = [], subscribedCollectionSlugs }: Reply): void {
+  for (const record of myCollections) {
+    const id = record?.id || record?.slug || '';
+    if (collectionStore.unsentChanges.has(id)) continue;
+    addCollection(gState.myCollections, { ...record, selfMade: true });
+  }
+  for (const record of subscribedCollections) {
+    addCollection(gState.subscribedCollections, { ...record, selfMade: undefined });
+  }
+  addFavourites(subscribedCollectionSlugs);
+}
