@@ -26,8 +26,8 @@ export function AppReccomendThingie() {
       alignItems="center"
       justifyContent="space-evenly"
     >
-      <Button text="Download app" widthCW={132} sf={0.8} onPress={() => openPage(storeUrl)} />
-      <Button text="Open in app" widthCW={132} sf={0.8} makeBlue onPress={() => openOutside(appUrl)} />
+      <Button textId="Download app" widthCW={132} sf={0.8} onPress={() => openPage(storeUrl)} />
+      <Button textId="Open in app" widthCW={132} sf={0.8} makeBlue onPress={() => openOutside(appUrl)} />
       <Div sourceId="TopBar_ExitIcon" sizeCW={24} aria-label={transText('Close')} onPress={() => setHidden(true)} />
     </Div>
   );

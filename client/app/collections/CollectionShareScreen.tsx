@@ -33,7 +33,7 @@ export function CollectionShareScreen({ onBack }: { onBack: () => void }) {
         <CopyLink link={getCollectionLink(collection)} />
         {!isWebBuild && (
           <Section>
-            <Button text="Open share dialogue" widthCW={220} onPress={openCollectionShareDialogue} />
+            <Button textId="Open share dialogue" widthCW={220} onPress={openCollectionShareDialogue} />
           </Section>
         )}
       </View>
@@ -60,7 +60,7 @@ function PublicToggle({ collection }: { collection: Collection }) {
     <Section>
       <Div label="Public-toggle" accessibilityRole="switch" aria-checked={isPublic} onPress={press} alignItems="center">
         <Div flexDirection alignItems="center">
-          <Div text="Make my collection public" makeBoldest fontSizeFS={15} color="#011E2B" marginRightCW={12} />
+          <Div textId="Make my collection public" makeBoldest fontSizeFS={15} color="#011E2B" marginRightCW={12} />
           <Div sourceId={`ProfilePage_Toggle${isPublic ? 'Selected' : 'Deselected'}`} heightCW={25} widthCW={50} />
         </Div>
         <Explanation text={`Your collection can ${isPublic ? '' : 'not '}be found\nby others through search`} />
@@ -74,7 +74,7 @@ function toggleVisibility(collection: Collection): void {
     logEventSegment(`Pressed collection visibility-toggle (${what})`, { collectionId: collection.getId() });
   const isPublic = !collection.getIfPublic();
   if (isPublic && collection.getIdArr().length < FEWEST_ENTRIES_IN_PUBLIC) {
-    alert('You need to add at least 5 items to your collection before you can make it public');
+    alert(transText('You need to add at least 5 items to your collection before you can make it public'));
     log('too short');
     return;
   }

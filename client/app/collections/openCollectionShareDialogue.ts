@@ -1,5 +1,6 @@
 import { gState } from '@/core/gState';
 import { share } from '@/platform/share';
+import { transText } from '@/texts/transText';
 import { getCollectionLink } from './getCollectionLink';
 
 /** Offers the open collection for passing on. Closing the sheet counts as a failure, which is none. */
@@ -8,7 +9,7 @@ export async function openCollectionShareDialogue(): Promise<void> {
   const title = collection.getTitle();
   await share({
     url: getCollectionLink(collection),
-    subject: `See "${title}" on ASL Kestrune`,
-    message: `See the "${title}" collection on ASL Kestrune:`,
+    subject: transText('See "[title]" on [name of app]', title),
+    message: transText('See the "[title]" collection on [name of app]:', title),
   }).catch(() => {});
 }

@@ -2,6 +2,7 @@ import { isDevMode } from '@/core/isDevMode';
 import type { PictureLoader } from '@/devData/assetTypes';
 import { collectionIconTable } from '@/devData/collectionIconTable';
 import { alert } from '@/platform/alert';
+import { transText } from '@/texts/transText';
 import type { LuId, VideoId } from './ContentData';
 import { copyPresent } from './copyPresent';
 import { getAllVideoIdSet } from './getAllVideoIdSet';
@@ -155,7 +156,7 @@ export class Collection {
       this.addToSets({ unit, videoId });
       this.idArr.push(videoId && videoId !== unit.getVideoId() ? videoId : unit.getId());
     } else if (!videoId || this.getIfVideoIdIsAdded(videoId)) {
-      alert('This sign has already been added');
+      alert(transText('This sign has already been added'));
     } else {
       const index = this.idArr.findIndex((entry) => getLU(entry) === unit);
       this.videoIdSet.delete(resolve(this.idArr[index]!).videoId ?? '');

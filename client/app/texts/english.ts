@@ -3,7 +3,13 @@ import { leadIn } from './leadIn';
 
 /** The English texts that differ from their ids; an id without a row here is the English text itself. */
 export const english: LanguageTexts = {
-  CollectionEditPage: { 'Open [open popup]': 'Open', 'Add [add sign]': 'Add', 'Close [close popup]': 'Close' },
+  CollectionEditPage: {
+    'Open [open popup]': 'Open',
+    'Add sign [search row]': 'Add sign',
+    'See sign [search row]': 'See sign',
+    'Add [add sign]': 'Add',
+    'Close [close popup]': 'Close',
+  },
   BrowsePage: { 'OK [submit]': 'OK' },
   INSTRUCTION: {
     'This is how you sign [luText]': (sign) =>

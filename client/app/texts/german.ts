@@ -163,7 +163,7 @@ export const german: LanguageTexts = {
     Explore: 'Entdecken',
     'Show more': 'Mehr anzeigen',
     Search: 'Suche',
-    'Search for signs or collections': 'Gebärden oder Sammlungen suchen',
+    'Search for signs or collections': 'Gebärde oder Sammlung suchen',
     'Matching collections': 'Passende Sammlungen',
     'Matching signs': 'Passende Gebärden',
     Public: 'Öffentlich',

@@ -1,15 +1,58 @@
 // A screen needs a text that `german` lacks? Add a row here: English as passed to `trans`, then German.
 // A text with placeholders goes through `fill`: 'Hi [name]!': fill('Hallo [name]!').
 import type { Translation } from './clientTranslations';
+import { fill } from './fill';
 
 export const moreTexts: Record<string, Translation> = {
   'You already have an account.': 'Du hast schon ein Konto.',
   'The link was copied': 'Der Link ist kopiert',
+  'Loading...': 'Lädt …',
+  Exit: 'Beenden',
+  'Report a problem': 'Problem melden',
+  'There is a wrong sign.': 'Eine Gebärde ist falsch.',
+  'A sign is not quite right.': 'Eine Gebärde stimmt nicht ganz.',
+  'The sign is wrong.': 'Die Gebärde ist falsch.',
+  'The sign is not quite right.': 'Die Gebärde stimmt nicht ganz.',
+  'My answer should have been accepted.': 'Meine Antwort ist auch richtig.',
+  'Something else is wrong.': 'Etwas anderes stimmt nicht.',
+  'This deletes your account and everything you have learned. Do you want that?':
+    'Damit löschst du dein Konto und alles, was du gelernt hast. Möchtest du das?',
+  'The app will now answer tasks by itself, at random and in your name. Do you want that?':
+    'Die App löst jetzt selbst Aufgaben, zufällig und in deinem Namen. Möchtest du das?',
+  Send: 'Senden',
+  'What do you like, and what could be better?': 'Was gefällt dir, und was können wir besser machen?',
+  'Thank you for your feedback!': 'Danke für dein Feedback!',
+  'Your feedback could not be sent. Try again in a moment.':
+    'Dein Feedback kam nicht an. Versuch es gleich noch einmal.',
   'Collection title': 'Titel der Sammlung',
+  'Enter new title': 'Wie soll sie jetzt heißen?',
+  'User-made collections': 'Von anderen gesammelt',
+  'First you need to add at least 5 signs': 'Dafür braucht die Sammlung mindestens 5 Gebärden',
+  'was copied': 'ist kopiert',
+  'Add sign [search row]': 'Hinzufügen',
+  'See sign [search row]': 'Ansehen',
+  'Already added': 'Schon drin',
+  Variant: 'Variante',
+  'Variant:': 'Variante:',
+  'Previous sign': 'Vorherige Gebärde',
+  'Next sign': 'Nächste Gebärde',
+  'Download app': 'App laden',
+  'Open in app': 'In der App öffnen',
+  'Open share dialogue': 'Teilen',
+  'Make my collection public': 'Für alle sichtbar machen',
+  'You need to add at least 5 items to your collection before you can make it public':
+    'Mit mindestens 5 Gebärden kannst du deine Sammlung für alle sichtbar machen.',
+  'This sign has already been added': 'Diese Gebärde ist schon dabei.',
+  'See "[title]" on [name of app]': fill('„[title]“ auf Palvido'),
+  'See the "[title]" collection on [name of app]:': fill('Schau dir die Sammlung „[title]“ auf Palvido an:'),
+  Remove: 'Entfernen',
+  Close: 'Schließen',
   'Issue successfully reported!': 'Danke, deine Meldung ist angekommen!',
   'Pick out signs in the correct order': 'Tippe die Gebärden in der richtigen Reihenfolge an',
   'Spell what is being signed': 'Was wird hier buchstabiert?',
   'Translate to English': 'Übersetze ins Deutsche',
+  'Sign [n]': fill('Gebärde [n]'),
+  Sign: 'Gebärde',
   Hello: 'Hallo',
   Goodbye: 'Tschüss',
   You: 'Du',
