@@ -58,7 +58,7 @@ test('adding: a sign by its id, a variant by its video, another variant in its p
   expect(collection.getIdArr()).toEqual(['Bye', hello]);
   expect(alert).not.toHaveBeenCalled();
   collection.addThing('Hello');
-  expect(alert).toHaveBeenCalledWith('This sign has already been added');
+  expect(alert).toHaveBeenCalledWith('Diese Gebärde ist schon dabei.');
   collection.removeThing(hello);
   expect(collection).toMatchObject({ idArr: ['Bye'], luIdSet: new Set(['Bye']) });
 });

@@ -1,0 +1,34 @@
+import { gState } from '@/core/gState';
+import { registry } from '@/core/registry';
+import { LoadingScreen } from '@/lessonScreens/LoadingScreen';
+import { Page } from '@/navigation/Page';
+import { PageSettings } from '@/navigation/PageSettings';
+import { isWaitingForUserObjects } from '@/records/isWaitingForUserObjects';
+import { ChooseRepetitionTypePageContent } from './ChooseRepetitionTypePageContent';
+import { enterRepetition } from './enterRepetition';
+
+const pageSettings = new PageSettings({});
+
+/** Where practice starts. */
+export default class ChooseRepetitionTypePage extends Page {
+  constructor(props: object) {
+    super(props, 'ChooseRepetitionTypePage', pageSettings, 'User-objects loading status changed');
+  }
+
+  override componentDidMount() {
+    super.componentDidMount();
+    gState.activeCollection = null;
+    chooseFirstCardAhead();
+  }
+
+  override render() {
+    return isWaitingForUserObjects() ? <LoadingScreen /> : <ChooseRepetitionTypePageContent />;
+  }
+}
+
+/** The first choice of a run takes longest. Now nobody waits for it. */
+function chooseFirstCardAhead(): void {
+  if (isWaitingForUserObjects() || gState.activeRepSession || !registry.hasAtLeast5LUHs!()) return;
+  // What failed is reported. The learner's own start tries again.
+  enterRepetition({ isForCaching: true }).catch(() => {});
+}
