@@ -1,0 +1,37 @@
+import { ScrollView, View } from 'react-native';
+import { cw } from '@/core/cw';
+import { gState } from '@/core/gState';
+import { nonNavbarHeight } from '@/core/nonNavbarHeight';
+import { screenWidth } from '@/core/screenWidth';
+import { calculateStreakStuff } from '@/course/calculateStreakStuff';
+import { Page } from '@/navigation/Page';
+import { PageSettings } from '@/navigation/PageSettings';
+import { getProfileSections } from './getProfileSections';
+import { ProfilePageWhenNotLoggedIn } from './ProfilePageWhenNotLoggedIn';
+import { ProfileStatsBox } from './ProfileStatsBox';
+
+const pageSettings = new PageSettings({});
+
+/** The learner's progress, account and settings. */
+export default class ProfilePage extends Page {
+  constructor(props: object) {
+    super(props, 'ProfilePage', pageSettings, 'Update profile-page');
+    // The app may have been open since yesterday.
+    calculateStreakStuff();
+  }
+
+  override render() {
+    return (
+      <View style={{ width: screenWidth(), height: nonNavbarHeight() }}>
+        {gState.authToken ? (
+          <ScrollView contentContainerStyle={{ alignItems: 'center', paddingBottom: cw(24) }}>
+            <ProfileStatsBox />
+            {getProfileSections()}
+          </ScrollView>
+        ) : (
+          <ProfilePageWhenNotLoggedIn />
+        )}
+      </View>
+    );
+  }
+}

@@ -1,0 +1,18 @@
+import { Div } from '@/view/Div';
+
+interface Props {
+  textId: string;
+  makeDarker?: boolean;
+  marginTop?: number;
+  marginBottom?: number;
+}
+
+export const StatsBoxLabel = ({ textId, makeDarker, marginTop, marginBottom }: Props) => (
+  <Div
+    textId={textId}
+    fontSizeFS={12}
+    color={makeDarker ? '#011E2B' : '#686D73'}
+    marginTopNum={marginTop}
+    marginBottomNum={marginBottom}
+  />
+);

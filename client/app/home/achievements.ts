@@ -1,0 +1,29 @@
+import { getStreakMilestoneId } from '@/navigation/streakMilestone';
+
+/** An award for a long streak. */
+export interface Achievement {
+  days: number;
+  nameTextId: string;
+  color: string;
+  illustrationId: string;
+}
+
+const createAchievement = (days: number, nameTextId: string, color: string, medal: string): Achievement => ({
+  days,
+  nameTextId,
+  color,
+  illustrationId: `StreakMilestoneIllustration_${medal}`,
+});
+
+export const achievements = {
+  STREAK_7: createAchievement(7, 'Bronze streak', '#FF8068', 'Bronze'),
+  STREAK_14: createAchievement(14, 'Silver streak', '#A1A3A4', 'Silver'),
+  STREAK_30: createAchievement(30, 'Golden streak', '#FFCC87', 'Gold'),
+  STREAK_60: createAchievement(60, 'Jade streak', '#9AD273', 'Jade'),
+  // It has no medal of its own.
+  STREAK_90: createAchievement(90, 'Diamond streak', '#7CE0E7', 'Bronze'),
+};
+
+/** The award that the streak has just reached. */
+export const getReachedAchievement = (): Achievement | undefined =>
+  achievements[getStreakMilestoneId() as keyof typeof achievements];

@@ -1,0 +1,58 @@
+import { gState } from '@/core/gState';
+import { report } from '@/core/report';
+import { trackObj } from '@/core/trackObj';
+import { logCheckpoint } from '@/records/logCheckpoint';
+import { saveStatsObjInABit } from '@/records/saveStatsObjInABit';
+import { sleep } from '@/signs/sleep';
+import { checkNotificationPermission } from './checkNotificationPermission';
+import { setNotificationPushToken } from './setNotificationPushToken';
+import { setNotifications } from './setNotifications';
+
+export type Reason = 'USER-INIT' | 'USER-SAID-YES' | 'CHECKUP';
+
+let reminderRunCount = 0;
+let userSaidYesThisRun = false;
+
+/** Schedules reminders if they are allowed, and looks again a little later. Never rejects. */
+export async function remind(reason: Reason): Promise<void> {
+  trackObj.IN('setNotificationsMaybe');
+  try {
+    reminderRunCount += 1;
+    const device = gState.appInstance;
+    if (!device) throw new Error('There is no device record');
+    await checkNotificationPermission();
+    if (reason === 'USER-SAID-YES' && !device.getIfNotificationsArePresumedAllowed()) {
+      userSaidYesThisRun = true;
+      await checkNotificationPermission();
+    }
+    if (device.getIfNotificationsArePresumedAllowed()) {
+      setNotifications();
+      setNotificationPushToken();
+    }
+    saveStatsObjInABit();
+    doCheckup();
+  } catch (error) {
+    report('setNotificationsMaybe', error);
+  } finally {
+    trackObj.OUT('setNotificationsMaybe');
+  }
+}
+
+/** By the number of runs so far. */
+const PAUSES_MS = [10_000, 30_000, 60_000];
+const PAUSES_AFTER_YES_MS = [3000, 10_000, 15_000, ...Array<number>(16).fill(30_000)];
+
+/** The system may allow reminders late: tries again while none is scheduled. */
+export async function doCheckup(): Promise<void> {
+  const pause = (userSaidYesThisRun ? PAUSES_AFTER_YES_MS : PAUSES_MS)[reminderRunCount - 1];
+  if (!pause) return;
+  await sleep(pause);
+  logCheckpoint('setNotificationsMaybe', `Rudurivu ${reminderRunCount}`);
+  const device = gState.appInstance;
+  if (!device) {
+    report('There is no device record for the check-up');
+    return;
+  }
+  const mayWork = device.getIfNotificationsArePresumedAllowed() || userSaidYesThisRun;
+  if (!device.getFutureNotificationsCount() && mayWork) remind('CHECKUP');
+}
