@@ -23,6 +23,9 @@ export interface InputFieldOptions {
 /** Kinds that are never marked as right or wrong. */
 const searches = new Set<FieldId>(['search', 'add-lu-search']);
 
+/** Some kinds take any text. */
+const isWrong = (field: InputFieldObj) => field.getKind().isValid?.(field.value) === false;
+
 /** A one-line text field. `getActiveInputField` finds it by its kind. */
 export class InputFieldObj {
   readonly id: FieldId;
@@ -145,7 +148,7 @@ export class InputFieldObj {
   onSubmitEditing(): void {
     if (!this.getKind().submits) return;
     try {
-      const wrongField = this.isValid() && gState.activeInputFields?.find((field) => !field.isValid());
+      const wrongField = !isWrong(this) && gState.activeInputFields?.find(isWrong);
       if (wrongField) wrongField.select();
       else this.onSubmit!();
     } catch (error) {

@@ -1,17 +1,10 @@
 import { gState } from '@/core/gState';
-import { registry } from '@/core/registry';
 import { report } from '@/core/report';
 import { HttpError } from '@/core/request';
 import { trackObj } from '@/core/trackObj';
 import { deviceStore } from '@/platform/deviceStore';
 import { requestInSession, SessionOverError } from '@/records/session';
 import { logOut } from './logOut';
-
-declare module '@/core/registry' {
-  interface Registry {
-    fetchAndSaveUserInfo: typeof fetchAndSaveUserInfo;
-  }
-}
 
 /** Who is signed in, as the server tells it. */
 interface UserInfo {
@@ -30,12 +23,15 @@ interface UserInfo {
 export async function fetchAndSaveUserInfo(): Promise<void> {
   trackObj.IN('fetchAndSaveUserInfo');
   try {
-    await handleUserInfo(await fetchUserInfoFromServer());
+    const nameBefore = gState.nameOfUser;
+    const info = await fetchUserInfoFromServer();
+    // A name given meanwhile is newer than the reply.
+    if (gState.nameOfUser && gState.nameOfUser !== nameBefore) info.nameOfUser = gState.nameOfUser;
+    handleUserInfo(info);
   } finally {
     trackObj.OUT('fetchAndSaveUserInfo');
   }
 }
-registry.fetchAndSaveUserInfo = fetchAndSaveUserInfo;
 
 async function fetchUserInfoFromServer(): Promise<UserInfo> {
   try {

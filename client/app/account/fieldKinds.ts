@@ -66,6 +66,7 @@ export const fieldKinds: Record<FieldId, FieldKind> = {
     keyboardType: 'default',
     placeholder: 'Enter a title',
     label: 'Collection title',
+    submits: true,
   },
   'add-lu-search': {
     capitalizesFirst: true,

@@ -10,6 +10,7 @@ import { openedUrl } from '@/navigation/openedUrl';
 import { cookies } from '@/platform/cookies';
 import { deviceStore } from '@/platform/deviceStore';
 import { pushPath } from '@/platform/links';
+import { otherTabs } from '@/platform/otherTabs';
 import { tokenStore } from '@/platform/tokenStore';
 import { settleRecordWrites } from '@/records/recordStore';
 import { endSession } from '@/records/session';
@@ -51,20 +52,19 @@ registry.logOut = logOut;
 async function endAndStartAnew(): Promise<void> {
   trackObj.IN('logOut');
   goPage('WelcomePage');
-  forgetOpenedLink();
-  cookies.remove('is-logged-in');
-  cookies.remove('user-has-entered-lesson');
-  // From here on nothing that still waits can reach the device, the server or the next user.
-  endSession();
-  resetUserSpecificData();
+  forgetUser();
   secondaryStorage.reset();
   trackObj.INCR('logOut');
 
   await removeUserData();
+  otherTabs.tell('logged out');
   trackObj.INCR('logOut');
   // What outlives a log-out was stored under the same key.
   await saveStateVarsAsyncStorage().catch(() => {});
   gState.lastLogOutInSession = Date.now();
+  cookies.remove('is-logged-in');
+  cookies.remove('user-has-entered-lesson');
+  forgetOpenedLink();
   trackObj.INCR('logOut');
   // A failure is reported there.
   await registry.initNonAuthenticatedUser?.().catch(() => null);
@@ -77,9 +77,15 @@ function forgetOpenedLink(): void {
   pushPath('/');
 }
 
-function resetUserSpecificData(): void {
+/** From then on nothing that still waits can reach the device, the server or the next user. */
+function forgetUser(): void {
+  endSession();
   Object.assign(gState, freshCopy({ ...resetOnLogout }));
 }
+
+otherTabs.listen((what) => {
+  if (what === 'logged out') forgetUser();
+});
 
 /** The next user would find what stays: a store that fails is asked again. */
 async function removeUserData(): Promise<void> {

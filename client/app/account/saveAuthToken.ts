@@ -1,13 +1,6 @@
 import { gState } from '@/core/gState';
-import { registry } from '@/core/registry';
 import { report } from '@/core/report';
 import { tokenStore } from '@/platform/tokenStore';
-
-declare module '@/core/registry' {
-  interface Registry {
-    saveAuthToken: typeof saveAuthToken;
-  }
-}
 
 /** Signs in with a token, on this device until the log-out. */
 export async function saveAuthToken(token: string): Promise<void> {
@@ -16,4 +9,3 @@ export async function saveAuthToken(token: string): Promise<void> {
   // The error may name what was to be stored.
   await tokenStore.set(token).catch(() => report('saveAuthToken'));
 }
-registry.saveAuthToken = saveAuthToken;

@@ -118,7 +118,6 @@ test.each<[string, Partial<typeof gState>, Parameters<typeof addParamsForEvent>,
 test('logs for the server name their user and carry no token', async () => {
   const fetched = vi.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('Success'));
   Object.assign(gState, { authToken: 'secret', userId: 'u1' });
-  registry.getServerRoot = undefined;
   const log = { type: 'Automated complaint' };
   logToServer(log);
   await vi.waitFor(() => expect(log).toHaveProperty('wasSuccesfullyUpdatedToServer', true));

@@ -20,21 +20,19 @@ export interface ServerLogObj {
   [more: string]: unknown;
 }
 
-/** Sends a log object to the edition's server. Whether it arrives is noted on the object and nowhere else. */
-export function logToServer(log: ServerLogObj): void {
+/** Sends a log object to the edition's server. Tells whether it arrived, which is noted on the object, too. */
+export async function logToServer(log: ServerLogObj): Promise<boolean> {
   try {
     if (!log) throw new Error('94485e518f');
     Object.assign((log.params ??= {}), getOrigin());
     const body = { stringifiedParams: JSON.stringify(log, null, 2), emailHeader: log.emailHeader };
     const signedIn = !!gState.authToken;
-    request(`/api/${signedIn ? 'auth' : 'non-auth'}/addLogObj`, { body, signedIn }).then(
-      (reply) => {
-        if (reply === 'Success') log.wasSuccesfullyUpdatedToServer = true;
-      },
-      () => {},
-    );
+    const reply = await request(`/api/${signedIn ? 'auth' : 'non-auth'}/addLogObj`, { body, signedIn }).catch(() => '');
+    if (reply === 'Success') log.wasSuccesfullyUpdatedToServer = true;
+    return reply === 'Success';
   } catch (error) {
     reportLocal('logToServer', error);
+    return false;
   }
 }
 registry.logToServer = logToServer;

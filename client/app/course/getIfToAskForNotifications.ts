@@ -4,13 +4,13 @@ import { isWebBuild } from '@/platform/os';
 
 /** Whether to ask the learner about reminders: on phones, until they have answered once. */
 export function getIfToAskForNotifications(): boolean {
+  if (isWebBuild) return false;
   const { appInstance } = gState;
   if (!appInstance) {
     report('!appInstance');
     return false;
   }
   return (
-    !isWebBuild &&
     !appInstance.getIfNotificationsArePresumedAllowed() &&
     !!appInstance.getLastNotificationPermissionCheck() &&
     !appInstance.getIfUserHasSaidYesToNotifications() &&

@@ -27,4 +27,4 @@ interface Asset<Source> {
 }
 
 export type ScreenAsset = Asset<ImageSourcePropType>;
-export type AnimationAsset = Asset<LottieDocument>;
+export type AnimationAsset = Asset<Promise<{ default: LottieDocument }>>;

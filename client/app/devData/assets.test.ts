@@ -24,9 +24,9 @@ test('an unknown id fails, also with a size, and one of the language’s own nam
   }
 });
 
-test('an animation id gives its document, a picture id the picture', () => {
+test('an animation id gives its document, a picture id the picture', async () => {
   expect(assets.getIfLottieId('Lottie_slowMode')).toBe(true);
-  expect(assets.get('Lottie_dogReading').layers.length).toBeGreaterThan(0);
+  expect((await assets.get('Lottie_dogReading')).layers.length).toBeGreaterThan(0);
   expect(assets.getIfLottieId('ArrowLeft')).toBe(false);
   expect(assets.get('ArrowLeft')).toBeTruthy();
 });

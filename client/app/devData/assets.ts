@@ -21,8 +21,8 @@ export interface SizeRequest {
 const merged: Record<string, ScreenAsset | AnimationAsset> = { ...screenAssetRegistry, ...lottieRegistry };
 const entryOf = (id: string) => (Object.hasOwn(merged, id) ? merged[id] : undefined);
 
-/** What to draw for an id: a picture's source, or an animation document where `getIfLottieId` says so. */
-function get(id: `Lottie_${string}`): LottieDocument;
+/** What to draw for an id: a picture's source, or, once it has arrived, an animation document where `getIfLottieId` says so. */
+function get(id: `Lottie_${string}`): Promise<LottieDocument>;
 function get(id: string): ImageSourcePropType;
 function get(id: string) {
   const entry = entryOf(id);
@@ -30,7 +30,8 @@ function get(id: string) {
     console.log(assets);
     throw new Error(`Didn't find asset ${id}`);
   }
-  return entry.s();
+  const source = entry.s();
+  return source instanceof Promise ? source.then((file) => file.default) : source;
 }
 
 function getWidthToHeightRatio(id: string) {

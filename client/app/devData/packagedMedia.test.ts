@@ -29,9 +29,9 @@ test('each picture is a light file of the proportions that screens lay out by', 
   expect(bytes).toBeLessThan(8_000_000);
 });
 
-test('each animation has the registered proportions and something to play', () => {
+test('each animation has the registered proportions and something to play', async () => {
   for (const [id, { w, h, s }] of Object.entries(lottieRegistry)) {
-    const { w: width, h: height, op, layers } = s();
+    const { w: width, h: height, op, layers } = (await s()).default;
     expect([id, width / height, op > 0 && layers.length > 1]).toEqual([id, w / h, true]);
   }
 });

@@ -7,6 +7,7 @@ import type { FontFamily } from '@/texts/TextValue';
 import { Button } from '@/view/Button';
 import { Div } from '@/view/Div';
 import type { Placement } from '@/view/DivProps';
+import { devPage } from './devPage';
 
 const SHORT_MS = 4000;
 const nothing = () => {};
@@ -27,7 +28,7 @@ const placements: Placement[] = [
 ];
 
 /** Everything that screens are made of, side by side, for whoever changes it. */
-export function GalleryPage() {
+function Gallery() {
   return (
     <Div makeScreenSize makeScrollable backgroundColor="#F4F6F8" putContentTop paddingVerticalCW={24}>
       <Texts />
@@ -174,3 +175,5 @@ const Banners = () => (
     <Button text="Progress" makeWhite onPress={() => setFlashMessage('Video wird geladen', SHORT_MS, false, true)} />
   </Section>
 );
+
+export default devPage('GalleryPage', Gallery);

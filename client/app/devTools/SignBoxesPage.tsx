@@ -9,12 +9,13 @@ import { Task_Match } from '@/tasks/Task_Match';
 import { Task_Options } from '@/tasks/Task_Options';
 import { Button } from '@/view/Button';
 import { Div } from '@/view/Div';
+import { devPage } from './devPage';
 
 const WHOLE = cw();
 const HALF = cw(156);
 
 /** Sign boxes of every kind, side by side, for whoever changes them. */
-export function SignBoxesPage() {
+function SignBoxes() {
   const [example] = useState(makeExample);
   const { words, sentence, drawable, optionTask, matchTask } = example;
   const [first, second, third, fourth] = words as [LanguageUnit, LanguageUnit, LanguageUnit, LanguageUnit];
@@ -149,3 +150,5 @@ function submit(...tasks: (Task_Options | Task_Match)[]): void {
   for (const task of tasks) task.submitAnswer();
   notify('Task-answer was submitted');
 }
+
+export default devPage('SignBoxesPage', SignBoxes);

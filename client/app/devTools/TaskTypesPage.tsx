@@ -18,10 +18,11 @@ import type { Task } from '@/tasks/Task';
 import { getDefaultFontSize } from '@/texts/getDefaultFontSize';
 import { Button } from '@/view/Button';
 import { Div } from '@/view/Div';
+import { devPage } from './devPage';
 import { makeTaskExamples } from './taskExamples';
 
 /** A task of each kind, as a lesson shows it, for whoever changes one. */
-export class TaskTypesPage extends SubComponent {
+class TaskTypes extends SubComponent {
   override subTo = ['Changed task/instruction/info-screen', 'Task-answer was submitted'];
   tasks = makeTaskExamples();
   index = 0;
@@ -93,3 +94,5 @@ const Verdict = ({ task, onPress }: { task: Task; onPress: () => void }) => (
     />
   </View>
 );
+
+export default devPage('TaskTypesPage', TaskTypes);

@@ -11,7 +11,13 @@ import { getLessonIndexInCourse } from '@/signs/getLessonIndexInCourse';
 import { minutesSince } from '@/signs/minutesSince';
 import { traced } from './traced';
 
-const moduleMilestones = ['finished_1st_module', 'finished_2nd_module', 'finished_3rd_module'];
+/** The first module has two, sent apart. */
+const moduleMilestones = [
+  ['learned_first_signs', 'finished_1st_module'],
+  ['finished_2nd_module'],
+  ['finished_3rd_module'],
+];
+const MS_BETWEEN_MILESTONES = 500;
 
 /** Tells the statistics that the active lesson was finished. */
 export function logLessonCompletion(lesson = gState.activeLesson!): void {
@@ -54,6 +60,7 @@ function logMilestones(lesson: Lesson): void {
   const module = lesson.getModule();
   const isLastOfModule = module.getLessons().at(-1) === lesson;
   if (!isLastOfModule || (firstUndone && getIndexOfAvailableLesson(firstUndone) < index)) return;
-  const milestone = moduleMilestones[module.getIndexInCourse()];
+  const [milestone, laterOne] = moduleMilestones[module.getIndexInCourse()] ?? [];
   if (milestone) logEventAdjust(milestone);
+  if (laterOne) setTimeout(() => logEventAdjust(laterOne), MS_BETWEEN_MILESTONES);
 }

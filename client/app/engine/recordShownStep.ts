@@ -8,16 +8,26 @@ import { updateProgressPercentage } from './updateProgressPercentage';
  * once, however often it is drawn and whether the learner left the lesson in between.
  */
 export function recordShownStep(): void {
-  gState.whenShownLastLearnThing ??= Date.now();
   const { activeFlowState: flowState, activeInstruction, activeLessonInfoScreen } = gState;
-  const element = activeInstruction ?? activeLessonInfoScreen;
-  if (!element || flowState?.lastElement === element) return;
+  const element = activeInstruction ?? activeLessonInfoScreen ?? gState.activeFlowScreen ?? gState.activeTask;
+  if (!element) return;
+  if (flowState?.lastElement === element) {
+    gState.whenShownLastLearnThing ??= Date.now();
+    return;
+  }
+  gState.whenShownLastLearnThing = Date.now();
   if (activeInstruction) {
     completeInstruction();
     flowState?.logInstructionCompletion(activeInstruction);
     if (flowState) updateProgressPercentage();
-  } else {
-    completeLessonInfoScreen();
-    if (flowState) flowState.lastElement = element;
+    return;
   }
+  if (activeLessonInfoScreen) completeLessonInfoScreen();
+  if (flowState) flowState.lastElement = element;
 }
+
+const DOUBLE_TAP_MS = 250;
+
+/** The second tap of a double tap finds the next step under the finger, before anyone could have seen it. */
+export const getIfJustShown = (shownAt = gState.whenShownLastLearnThing): boolean =>
+  !!shownAt && Date.now() - shownAt < DOUBLE_TAP_MS;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { androidContentHeight } from '@/core/androidContentHeight';
 import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
@@ -9,8 +9,9 @@ import { screenWidth } from '@/core/screenWidth';
 import type { LearnElement } from '@/core/stateTypes';
 import { Box } from '@/signs/Box';
 import { transText } from '@/texts/transText';
+import { Clickable } from '@/view/Clickable';
 import { ModalOptions } from './ModalOptions';
-import { closeOverlays } from './overlays';
+import { pressBackdrop } from './overlays';
 import { PopupBoxContent } from './PopupBoxContent';
 
 declare module '@/core/registry' {
@@ -31,7 +32,8 @@ export class PopupBox extends SubComponent {
     if (!content) return null;
     return (
       <View
-        accessibilityViewIsModal
+        role="dialog"
+        aria-modal
         style={{
           position: 'absolute',
           top: 0,
@@ -56,16 +58,14 @@ export class PopupBox extends SubComponent {
 
 /** A press beside the content. */
 const Filler = () => (
-  <Pressable onPress={pressBackdrop} aria-label={transText('Close')} tabIndex={-1} style={{ flexGrow: 1 }} />
+  <Clickable
+    onPress={pressBackdrop}
+    hotkeys={['escape']}
+    aria-label={transText('Close')}
+    tabIndex={-1}
+    style={{ flexGrow: 1 }}
+  />
 );
-
-function pressBackdrop(): void {
-  const { popupBoxObj, modalOptionObj, popupLU, popupLearnContent } = gState;
-  const ownHandler = popupBoxObj?.getBackgroundOnPress();
-  if (ownHandler) ownHandler();
-  else if (popupLU || modalOptionObj || popupLearnContent || popupBoxObj?.getIfClosableOnClickOutside())
-    closeOverlays();
-}
 
 function getBackdropColor(): string {
   const isOrangy = !gState.modalOptionObj && gState.popupBoxObj?.getBackdropId() === 'ORANGY';

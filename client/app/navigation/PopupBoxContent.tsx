@@ -29,6 +29,7 @@ export function PopupBoxContent({ box }: { box: PopupBoxObj }) {
           fontFamily="boldest"
           fontSizeFS={15}
           marginTopCW={10}
+          marginBottomCW={box.getText() ? 0 : 16}
           extraStyleParams={{ textAlign }}
         />
       )}

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { State } from '@/core/defaultState';
 import { gState } from '@/core/gState';
 import type { Lesson } from '@/course/Lesson';
+import { Stats } from '@/records/Stats';
 import { getNextPageOrLesson } from './getNextPageOrLesson';
 import { registerPages } from './pageRegistry';
 
@@ -20,6 +21,12 @@ const lesson = (id: string, index = 1, needsLogin = false) =>
     getModule: () => ({ getIfAuthenticationIsRequired: () => needsLogin }),
   }) as unknown as Lesson;
 const kept = lesson('kept');
+vi.mock('@/course/getNextLesson', () => ({ getNextLesson: () => 'the next lesson' }));
+const visitedSince = (ms: number) => {
+  const stats = new Stats();
+  stats.getDaysUserVisitedApp = () => [new Date(Date.now() - ms)];
+  return stats;
+};
 
 registerPages({ Home: { HomePage: () => Promise.reject() } });
 beforeEach(() => {
@@ -39,19 +46,12 @@ test.each<[string, Partial<typeof gState>, Lesson | undefined, unknown]>([
   ['Exit from lesson', { activePage: 'LessonPage', pageHistory: ['WelcomePage', 'LessonPage'] }, undefined, 'HomePage'],
   ['Exit from lesson', { activePage: 'LessonPage', streakWasJustExtended: true }, undefined, 'StreakWasExtendedPage'],
   ['Exit from FinishedLessonPage', { activePage: 'FinishedLessonPage' }, undefined, 'HomePage'],
-  [
-    'Continue from StreakWasExtendedPage',
-    { activePage: 'StreakWasExtendedPage', lessonUserStartedEntering: kept },
-    undefined,
-    kept,
-  ],
-  ['Continue from AskNotificationsPage', { activePage: 'AskNotificationsPage' }, undefined, 'HomePage'],
-  [
-    'Continue from LetsAuthenticatePageWithLaterOption',
-    { activePage: 'LetsAuthenticatePageWithLaterOption', lessonUserStartedEntering: kept },
-    undefined,
-    kept,
-  ],
+  ['Skip lesson', { activePage: 'LessonPage' }, undefined, 'HomePage'],
+  ['Onboarding-flow continue', {}, undefined, 'HomePage'],
+  ['Continue from WelcomePage', { activePage: 'WelcomePage' }, undefined, 'HomePage'],
+  ['Continue from SuccessfullyCreatedUserPage', { activePage: 'SuccessfullyCreatedUserPage' }, undefined, 'HomePage'],
+  ['First page non-authenticated user', { statsObject: visitedSince(1000) }, undefined, 'the next lesson'],
+  ['First page non-authenticated user', { statsObject: visitedSince(9000) }, undefined, 'HomePage'],
   [
     'First page authenticated user',
     { authToken: 't', activePage: 'X', pageToGoToWhenInited: 'JoinClassroomPage' },
@@ -67,6 +67,23 @@ test.each<[string, Partial<typeof gState>, Lesson | undefined, unknown]>([
 ])('%s with %j', (context, state, entered, next) => {
   Object.assign(gState, state);
   expect(getNextPageOrLesson(context, entered)).toBe(next);
+});
+
+test.each([
+  ['StreakWasExtendedPage', 'HomePage'],
+  ['StreakExplanationPage', 'HomePage'],
+  ['StreakAchievementPage', 'HomePage'],
+  ['StreakAcievementExplanationPage', 'HomePage'],
+  ['ThankYouForSharingPage', 'HomePage'],
+  ['AskNotificationsPage', 'HomePage'],
+  ['LetsAuthenticatePageWithLaterOption', null],
+])('%s leads on to the lesson that waits, else to %s', (page, instead) => {
+  gState.activePage = page;
+  const goOn = () => getNextPageOrLesson(`Continue from ${page}`);
+  if (instead) expect(goOn()).toBe(instead);
+  else expect(goOn).toThrow('ed9c2579e4');
+  gState.lessonUserStartedEntering = kept;
+  expect(goOn()).toBe(kept);
 });
 
 test.each([

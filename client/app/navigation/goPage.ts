@@ -9,6 +9,7 @@ import { registry } from '@/core/registry';
 import { settings } from '@/core/settings';
 import { setStateVar, setStateVars } from '@/core/stateVars';
 import { trackObj } from '@/core/trackObj';
+import { addBackStep } from '@/platform/backButton';
 import { getOnboardingStartPages } from './onboardingFlow';
 import { followPageChange } from './pageChangeFollowUp';
 
@@ -46,6 +47,7 @@ function move(name: string): void {
   gState.pageVisitCount += 1;
   gState.activeFlowPlan?.updateOnPageChange(name);
   trackObj.INCR('goPage');
+  if (name !== 'HomePage' || gState.pageHistory.length > 1) addBackStep();
 
   notify('Page was changed');
   if (doEval('goPage 2', name)) return;

@@ -46,6 +46,11 @@ export function goPreviousPage(alsoPassOver: string | string[] = [], stopAt?: st
   if (typeof previous !== 'string') throw new Error('688fa3f17e');
   dropLastPage();
   prunePageHistory(pageLeft, new Set([alsoPassOver].flat()), stopAt);
+  // Who opened the app in a lesson has only that lesson behind the next one.
+  if (gState.activePage === pageLeft) {
+    goPage('HomePage');
+    return;
+  }
   notify('Page was changed');
   followPageChange(gState.activePage, settingsOfPageLeft);
 }

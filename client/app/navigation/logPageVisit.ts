@@ -2,11 +2,12 @@ import { addParamsForEvent } from '@/analytics/addParamsForEvent';
 import { getIfToTrackUserToSegment } from '@/analytics/getIfToTrackUserToSegment';
 import { logLogEvent } from '@/analytics/logLogEvent';
 import { doEval } from '@/core/doEval';
+import { getIfTestRun } from '@/core/getIfTestRun';
 import { gState } from '@/core/gState';
 import { libraryLoadQueue } from '@/core/libraryLoadQueue';
+import { pushNewest } from '@/core/pushNewest';
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
-import { settings } from '@/core/settings';
 import { isWebBuild } from '@/platform/os';
 
 type Params = Record<string, unknown>;
@@ -29,7 +30,7 @@ export function addLastButtonParams(params: Params): void {
 
 export function logPageVisitSegment(name: string, params: Params): void {
   try {
-    if (settings.isInFastTestMode) return;
+    if (getIfTestRun()) return;
     if (!name) throw new Error('27c1e370e4');
     const entry = { typeOfThing: 'Segment, page-visit', id: name, params };
     if (!getIfToTrackUserToSegment()) {
@@ -42,7 +43,7 @@ export function logPageVisitSegment(name: string, params: Params): void {
         ...entry,
         comment: isWebBuild ? 'Segment.page was called' : 'Segment.screenWithProperties was called',
       });
-    } else libraryLoadQueue.logPageVisitSegment.push([name, params]);
+    } else pushNewest(libraryLoadQueue.logPageVisitSegment, [name, params]);
   } catch (error) {
     report('logPageVisit', error);
   }

@@ -1,6 +1,7 @@
 import { gState } from '@/core/gState';
 import { notify } from '@/core/notify';
 import type { OverlaysState } from '@/core/stateTypes';
+import { addBackStep } from '@/platform/backButton';
 
 const closed = {
   modalOptionObj: null,
@@ -10,10 +11,23 @@ const closed = {
   popupLearnContent: null,
 } satisfies Partial<OverlaysState>;
 
+export const isOverlayOpen = (): boolean =>
+  !!(gState.modalOptionObj || gState.popupBoxObj || gState.popupLU || gState.popupLearnContent);
+
 /** Shows a dialog, a list, a sign or learn content over the page. */
 export function openOverlay(overlay: Partial<Pick<OverlaysState, keyof typeof closed>>): void {
   Object.assign(gState, overlay);
+  if (isOverlayOpen()) addBackStep();
   notify('Popup box was added or removed');
 }
 
 export const closeOverlays = (): void => openOverlay(closed);
+
+/** A press beside what lies over the page, or on the back button. */
+export function pressBackdrop(): void {
+  const { popupBoxObj, modalOptionObj, popupLU, popupLearnContent } = gState;
+  const ownHandler = popupBoxObj?.getBackgroundOnPress();
+  if (ownHandler) ownHandler();
+  else if (popupLU || modalOptionObj || popupLearnContent || popupBoxObj?.getIfClosableOnClickOutside())
+    closeOverlays();
+}

@@ -5,28 +5,19 @@ import { logToDevConsole } from '@/core/logToDevConsole';
 import { prodWrap } from '@/core/prodWrap';
 import { trackObj } from '@/core/trackObj';
 import { logPageVisit } from './logPageVisit';
-import { PageLoader } from './PageLoader';
+import { loadPage, PageLoader } from './PageLoader';
 import type { PageSettings } from './PageSettings';
-import { pageExists } from './pageRegistry';
 
 const DELAY_MS = 150;
-const LONGEST_LOAD_MS = 30_000;
 
 /** Shortly after a move: the new page's own work, the visit's count and event, and word to the page left. */
-export function followPageChange(name: string, settingsOfPageLeft?: PageSettings): void {
-  const start = Date.now();
-  const isLoading = () =>
-    pageExists(name) && !PageLoader.getPage(name) && gState.activePage === name && Date.now() < start + LONGEST_LOAD_MS;
-
-  // Until its code is there and the page was made, the active settings are still those of the page left.
-  let waits = isLoading();
-  const step = () => {
-    const waitedSoFar = waits;
-    waits = isLoading();
-    if (waitedSoFar) setTimeout(step, DELAY_MS);
-    else handlePostPageChangeStuff(name, settingsOfPageLeft);
-  };
-  setTimeout(step, DELAY_MS);
+export async function followPageChange(name: string, settingsOfPageLeft?: PageSettings): Promise<void> {
+  if (!PageLoader.getPage(name)) {
+    // Until its code is there and the page was made, the active settings are still those of the page left.
+    const wasLoaded = await loadPage(name).catch(() => false);
+    if (!wasLoaded || gState.activePage !== name) return;
+  }
+  setTimeout(() => handlePostPageChangeStuff(name, settingsOfPageLeft), DELAY_MS);
 }
 
 export function handlePostPageChangeStuff(name: string, settingsOfPageLeft?: PageSettings): void {

@@ -2,16 +2,19 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { State } from '@/core/defaultState';
 import { gState } from '@/core/gState';
 import { subscribe, unsubscribe } from '@/core/notify';
+import { Stats } from '@/records/Stats';
 import { getFirstPageFromUrl } from './getFirstPageFromUrl';
 import { goPage } from './goPage';
 import { goBackToPage, goPreviousPage } from './goPreviousPage';
 import { openedUrl } from './openedUrl';
 import { PageLoader } from './PageLoader';
+import { PageSettings } from './PageSettings';
 import { whichPageCameLast } from './pageHistory';
 import { getPageCategory, registerPages } from './pageRegistry';
 
 class HomePage {}
-registerPages({ 'Home-page': { HomePage: async () => ({ default: HomePage as never }) } });
+const load = vi.fn(async () => ({ default: HomePage as never }));
+registerPages({ 'Home-page': { HomePage: load, SlowPage: load } });
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -55,11 +58,29 @@ test('jumping back and comparing visits', () => {
 });
 
 test('pages load by any spelling of their name; others fail', async () => {
-  await expect(PageLoader.loadPage('homepage')).resolves.toBe(HomePage);
-  expect(PageLoader.getPage('HomePage')).toBeUndefined();
+  await expect(PageLoader.loadPage('slowpage')).resolves.toBe(HomePage);
+  expect(PageLoader.getPage('SlowPage')).toBeUndefined();
   for (const name of ['NoSuchPage', 'constructor'])
     await expect(PageLoader.loadPage(name)).rejects.toThrow(`Didn't find source for ${name}`);
   expect(getPageCategory('HomePage')).toBe('Home-page');
+});
+
+test("a page's own work, its visit and word to the page left wait for its code", async () => {
+  const [leave, begin] = [vi.fn(), vi.fn()];
+  load.mockImplementationOnce(async () => {
+    await new Promise((done) => setTimeout(done, 5000));
+    gState.activePageSettings = new PageSettings({ postMountFunction: begin });
+    return { default: HomePage as never };
+  });
+  gState.statsObject = new Stats();
+  gState.activePageSettings = new PageSettings({ onLeaveForNewPage: leave });
+  goPage('SlowPage');
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(leave).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(150);
+  expect(begin).toHaveBeenCalledOnce();
+  expect(leave).toHaveBeenCalledWith('SlowPage');
+  expect(gState.statsObject.getNumberOfVisitsToPage('SlowPage')).toBe(1);
 });
 
 test.each<[string, string | undefined, Record<string, string>?]>([

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 
 export interface LottiePlayerProps {
-  /** The animation document. */
-  source: object;
+  /** Gives the animation document; must stay the same function while one animation is shown. */
+  load: () => Promise<object>;
   width: number;
   height: number;
 }

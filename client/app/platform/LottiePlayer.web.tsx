@@ -7,13 +7,13 @@ const loadPlayer = () => import('lottie-web/build/player/lottie_light');
 
 export const preloadLottiePlayer = () => void loadPlayer().catch(() => {});
 
-export function LottiePlayer({ source, width, height }: LottiePlayerProps) {
+export function LottiePlayer({ load, width, height }: LottiePlayerProps) {
   const box = useRef<View>(null);
   useEffect(() => {
     let isShown = true;
     let animation: AnimationItem | undefined;
-    loadPlayer().then(
-      ({ default: player }) => {
+    Promise.all([loadPlayer(), load()]).then(
+      ([{ default: player }, animationData]) => {
         if (!isShown) return;
         const container = box.current as unknown as Element;
         animation = player.loadAnimation({
@@ -21,7 +21,7 @@ export function LottiePlayer({ source, width, height }: LottiePlayerProps) {
           renderer: 'svg',
           loop: true,
           autoplay: true,
-          animationData: source,
+          animationData,
         });
       },
       // Without a connection the page still says all it has to say.
@@ -31,7 +31,7 @@ export function LottiePlayer({ source, width, height }: LottiePlayerProps) {
       isShown = false;
       animation?.destroy();
     };
-  }, [source]);
+  }, [load]);
   return <View ref={box} style={{ width, height }} />;
 }
 LottiePlayer satisfies LottiePlayerView;

@@ -1,4 +1,6 @@
-import { SafeAreaView } from 'react-native';
-import type { SafeAreaView as SafeAreaType } from './SafeArea.types';
+import { View } from 'react-native';
+import type { SafeAreaView, UnsafeHeight } from './SafeArea.types';
 
-export const SafeArea: SafeAreaType = (props) => <SafeAreaView {...props} />;
+/** The browser keeps pages clear of them by itself. */
+export const SafeArea: SafeAreaView = (props) => <View {...props} />;
+export const unsafeHeight: UnsafeHeight = 0;

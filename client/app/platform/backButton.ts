@@ -1,7 +1,10 @@
 import { BackHandler } from 'react-native';
-import type { OnBackPress } from './backButton.types';
+import type { AddBackStep, OnBackPress } from './backButton.types';
 
 export const onBackPress = (listener: () => boolean) => {
   BackHandler.addEventListener('hardwareBackPress', listener);
 };
 onBackPress satisfies OnBackPress;
+
+export const addBackStep = () => {};
+addBackStep satisfies AddBackStep;

@@ -1,12 +1,39 @@
-import type { OnBackPress } from './backButton.types';
+import type { AddBackStep, OnBackPress } from './backButton.types';
+import { isPhoneApp } from './os';
 
-/** The app keeps one entry of its own on top of the browser's history, so that "back" first reaches the app. */
+/** The place in the browser's history, where every step has an entry: browsers pass over entries added unasked. */
+let step = 0;
+/** Not before someone listens, and not for what a press of "back" opens. */
+let addsSteps = false;
+
+const readStep = (): number => history.state?.step ?? 0;
+
+export const addBackStep = () => {
+  if (!addsSteps) return;
+  step += 1;
+  history.pushState({ step }, '');
+};
+addBackStep satisfies AddBackStep;
+
+/** A phone's back button never leaves the app, nor does the browser's when it acts as one. */
+const stayOnPhone = () => {
+  addsSteps = true;
+  if (isPhoneApp && !step) addBackStep();
+};
+
 export const onBackPress = (listener: () => boolean) => {
-  const keepEntry = () => history.pushState(null, '');
-  keepEntry();
+  step = readStep();
+  stayOnPhone();
   addEventListener('popstate', () => {
-    if (listener()) keepEntry();
-    else history.back();
+    const isForward = readStep() > step;
+    step = readStep();
+    if (isForward) return;
+    addsSteps = false;
+    try {
+      if (!listener()) history.back();
+    } finally {
+      stayOnPhone();
+    }
   });
 };
 onBackPress satisfies OnBackPress;

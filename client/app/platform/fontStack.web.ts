@@ -1,2 +1,2 @@
-/** The browser shows the text at once in its own typeface, until the app's has arrived. */
-export const fontStack = (family: string): string => `${family},System`;
+/** Until a weight has arrived, the browser shows the text at once in the usual one, or in its own typeface. */
+export const fontStack = (family: string): string => `${family},normal,System`;

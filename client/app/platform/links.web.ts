@@ -8,5 +8,5 @@ getOpeningLink satisfies GetOpeningLink;
 export const onLinkOpened = (_listener: (link: { url: string }) => void) => {};
 onLinkOpened satisfies OnLinkOpened;
 
-export const pushPath = (path: string) => history.pushState(null, '', path);
+export const pushPath = (path: string) => history.pushState(history.state, '', path);
 pushPath satisfies PushPath;

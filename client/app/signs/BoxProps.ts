@@ -50,6 +50,8 @@ export interface BoxProps {
   /** Takes every press on the box. */
   onPress?: () => void;
   noOnPress?: boolean;
+  /** What a screen reader calls a sign among several. It mustn't give the answer away. */
+  name?: string;
   hotkeys?: readonly string[];
 
   /** A line of a chat or conversation, said by one of the two. */

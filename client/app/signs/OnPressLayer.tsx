@@ -3,12 +3,13 @@ import { notify } from '@/core/notify';
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
 import { SubComponent } from '@/core/SubComponent';
+import { transText } from '@/texts/transText';
 import { Clickable } from '@/view/Clickable';
 import type { LayerProps } from './BoxProps';
 
 /** Takes the presses on a box. An option can't be pressed any more once its task is answered. */
 export class OnPressLayer extends SubComponent<LayerProps> {
-  override subTo = this.isPartOfTask() ? 'Task-answer was submitted' : undefined;
+  override subTo = this.isPartOfTask() ? ['Task-answer was submitted', 'Task answer-state was changed'] : undefined;
 
   override render() {
     const { width, height, videoId = null, hotkeys } = this.props;
@@ -19,11 +20,23 @@ export class OnPressLayer extends SubComponent<LayerProps> {
     return (
       <Clickable
         label={`OnPressLayer ${videoId}`}
+        aria-label={this.getName()}
+        {...(this.isPartOfTask() && { accessibilityRole: 'checkbox', 'aria-checked': this.isSelected() })}
         hotkeys={hotkeys}
         onPress={this.props.onPress ?? this.getPressAction()}
         style={{ width, height }}
       />
     );
+  }
+
+  getName(): string | undefined {
+    const { name, showLuIllustration, languageUnit } = this.props;
+    return name ?? (showLuIllustration ? languageUnit.getIllustrationReplacementText() : transText('Sign'));
+  }
+
+  isSelected(): boolean {
+    const { option, matchOption } = this.props;
+    return !!(option ?? matchOption)?.isSelected;
   }
 
   isPartOfTask(): boolean {

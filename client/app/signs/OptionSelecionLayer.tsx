@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
 import { SubComponent } from '@/core/SubComponent';
+import { transText } from '@/texts/transText';
 import { Div } from '@/view/Div';
 import type { LayerProps } from './BoxProps';
 
@@ -36,14 +37,18 @@ export class OptionSelecionLayer extends SubComponent<LayerProps> {
             backgroundColor={isSelected ? SELECTED : isWrong ? WRONG : RIGHT}
             putContentCenter
           >
-            {isWrong && <Div sourceId="BoxOption_CrossIcon" sizeCW={16} />}
-            {isRight && !isWrong && <Div sourceId="BoxOption_CheckIcon" sizeCW={16} />}
+            {isWrong && <Verdict textId="Your answer:" sourceId="BoxOption_CrossIcon" />}
+            {isRight && !isWrong && <Verdict textId="Correct answer:" sourceId="BoxOption_CheckIcon" />}
           </Div>
         )}
       </View>
     );
   }
 }
+
+const Verdict = ({ textId, sourceId }: { textId: string; sourceId: string }) => (
+  <Div role="img" aria-label={transText(textId)} sourceId={sourceId} sizeCW={16} />
+);
 
 function getMarks({ option, chatStepOption, chatStep }: LayerProps): Marks {
   if (option) {

@@ -3,6 +3,7 @@ import { onPressCaptionIcon } from '@/engine/onPressCaptionIcon';
 import { onPressCheckIcon } from '@/engine/onPressCheckIcon';
 import { onPressContinueIcon } from '@/engine/onPressContinueIcon';
 import { onPressQuizIcon } from '@/engine/onPressQuizIcon';
+import { getIfJustShown } from '@/engine/recordShownStep';
 import { onPressFlashcardsIcon } from './onPressFlashcardsIcon';
 import { onPressSpeedIcon } from './onPressSpeedIcon';
 
@@ -49,7 +50,7 @@ export const bottomBarButtons = {
     hasCircle: true,
     getIfActive: () => !!gState.activeTask?.answerCanBeSubmitted(),
     getHotkeys: () => ['right'],
-    onPress: onPressCheckIcon,
+    onPress: () => (getIfJustShown() && !gState.activeTask?.answerCanBeSubmitted() ? undefined : onPressCheckIcon()),
     subTo: ['Task answer-state was changed'],
   },
   Continue: {
@@ -58,7 +59,7 @@ export const bottomBarButtons = {
     hasCircle: true,
     getIfActive: canContinue,
     getHotkeys: () => ['right'],
-    onPress: onPressContinueIcon,
+    onPress: () => (getIfJustShown() ? undefined : onPressContinueIcon()),
     subTo: [
       'Chat-step was added',
       'Start/stop waiting for chat-step',

@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import { registry } from '@/core/registry';
 import { LottiePlayer } from '@/platform/LottiePlayer';
 
@@ -15,5 +16,6 @@ export function LottieAnimationMobile({ sourceId, widthNum, heightNum }: LottieA
   if (!assets.getIfLottieId(sourceId)) throw new Error(`5be8c1d07a, ${sourceId}`);
   if (!widthNum) throw new Error('!width lottie');
   const { height } = assets.getHeightAndWidth({ width: widthNum, height: heightNum, type: sourceId });
-  return <LottiePlayer source={assets.get(sourceId as `Lottie_${string}`)} width={widthNum} height={height} />;
+  const load = useCallback(() => assets.get(sourceId as `Lottie_${string}`), [assets, sourceId]);
+  return <LottiePlayer load={load} width={widthNum} height={height} />;
 }

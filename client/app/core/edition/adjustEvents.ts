@@ -2,6 +2,7 @@
 export const adjustEvents: Record<string, string> = {
   account_authentication: '',
   finished_2nd_lesson: '',
+  learned_first_signs: '',
   finished_1st_module: '',
   finished_2nd_module: '',
   finished_3rd_module: '',

@@ -1,0 +1,64 @@
+import { gState } from '@/core/gState';
+import { notify } from '@/core/notify';
+import { report } from '@/core/report';
+import { settings } from '@/core/settings';
+import { trackObj } from '@/core/trackObj';
+import { addUserObjectsToState } from './addUserObjectsToState';
+import { fetchUserObjectsFromAsyncStorage } from './fetchUserObjectsFromAsyncStorage';
+import { fetchUserObjectsFromServer } from './fetchUserObjectsFromServer';
+import { giveClassesToUserObjects } from './giveClassesToUserObjects';
+import { initStatsObjIfNotAlreadyInited } from './initStatsObjIfNotAlreadyInited';
+import { refetchMaybe } from './refetchMaybe';
+import { saveUserObjectsToAsyncStorage } from './saveUserObjectsToAsyncStorage';
+import { rememberSession, SessionOverError } from './session';
+
+/** A signed-in learner's records at the start: from the device, brought in step with the server, else from the server. */
+export async function fetchAndSaveUserObjects(): Promise<void> {
+  const name = 'fetchAndSaveUserObjects';
+  trackObj.IN(name);
+  try {
+    await load(rememberSession());
+  } catch (error) {
+    if (!gState.lastObjectFetchFailed && !(error instanceof SessionOverError)) report(name, error);
+    throw error;
+  } finally {
+    trackObj.OUT(name);
+  }
+}
+
+async function load(isGoingOn: () => boolean): Promise<void> {
+  const check = () => {
+    if (!isGoingOn()) throw new SessionOverError();
+  };
+  // Reviving needs the course.
+  if (settings.waitForContentDataFetching) await contentDataIsThere(50);
+  check();
+  const stored = await fetchUserObjectsFromAsyncStorage();
+  check();
+  if (stored) addUserObjectsToState(stored);
+  // After a log-in the guest's records may be in memory only.
+  if (gState.statsObject) {
+    gState.userObjectsHaveBeenFetched = true;
+    if (gState.statsObject.getNumberOfPoints()) notify('User-objects loading status changed');
+    await refetchMaybe();
+  } else {
+    await loadFromServer(check);
+  }
+  check();
+  initStatsObjIfNotAlreadyInited();
+  notify('User-objects loading status changed');
+}
+
+async function loadFromServer(check: () => void): Promise<void> {
+  const fetched = await fetchUserObjectsFromServer();
+  if (!fetched) return;
+  await contentDataIsThere(100);
+  check();
+  addUserObjectsToState(giveClassesToUserObjects(fetched));
+  gState.userObjectsHaveBeenFetched = true;
+  saveUserObjectsToAsyncStorage();
+}
+
+async function contentDataIsThere(stepMs: number): Promise<void> {
+  while (!gState.contentDataQueryIsDone) await new Promise((done) => setTimeout(done, stepMs));
+}

@@ -1,0 +1,14 @@
+import { gState } from '@/core/gState';
+import { report } from '@/core/report';
+import { Stats } from './Stats';
+import { saveStatsObj } from './saveStatsObj';
+
+export function initStatsObjIfNotAlreadyInited(): void {
+  try {
+    if (gState.statsObject) return;
+    gState.statsObject = new Stats();
+    saveStatsObj();
+  } catch (error) {
+    report('initStatsObjIfNotAlreadyInited', error);
+  }
+}

@@ -1,0 +1,82 @@
+import { beforeEach, expect, test } from 'vitest';
+import { gState } from '@/core/gState';
+import { holdContent } from '@/course/testing/sampleContent';
+import { TaskResponse } from '@/tasks/TaskResponse';
+import { AppInstance } from './AppInstance';
+import { mergeLocalAndServerObj } from './mergeLocalAndServerObj';
+import { Stats } from './Stats';
+
+const day = (text: string) => new Date(`2025-01-${text}:00Z`);
+const answer = (when: Date, taskType: string) => new TaskResponse({ when, taskType, answerWasCorrect: true });
+const [a, b, b2, c] = [
+  answer(day('01T08:00'), 'A'),
+  answer(day('02T08:00'), 'B'),
+  answer(day('02T08:00'), 'B2'),
+  answer(day('03T08:00'), 'C'),
+];
+
+beforeEach(() => {
+  holdContent();
+});
+
+test.each([
+  ['numberOfPoints', 10, 12, 12, 'local'],
+  ['numberOfPoints', 12, 10, 12, 'server'],
+  ['numberOfPoints', 12, 12, 12, ''],
+  ['numberOfPoints', 0, undefined, undefined, ''],
+  ['lastTimeCompleted', day('01T08:00'), day('02T08:00'), day('02T08:00'), 'local'],
+  ['lastTimeCompleted', day('01T08:00'), undefined, day('01T08:00'), 'server'],
+  ['repSessionCompletions', [1], [2], [1], ''],
+  ['repSessionCompletions', [1], [2, 3], [2, 3], 'local'],
+  ['taskResponsesAndInstructionCompletions', [a, b], [b2, c], [a, b2, c], ''],
+  ['taskResponsesAndInstructionCompletions', [b, b2], [b], [b, b2], ''],
+  // What the server has longer belongs before what was just learned here.
+  ['taskResponsesAndFlashCardResponses', [c], [a, b], [a, b, c], ''],
+  ['timesGivenWronglyAsAnswer', [day('02T08:00')], [day('01T08:00')], [day('01T08:00'), day('02T08:00')], ''],
+  ['pageVisitCounts', { HomePage: 5 }, { HomePage: 7, ProfilePage: 1 }, { HomePage: 7, ProfilePage: 1 }, 'local'],
+  ['pageVisitCounts', undefined, { HomePage: 7 }, { HomePage: 7 }, ''],
+  [
+    'daysUserVisitedApp',
+    [day('01T08:00'), day('02T09:00')],
+    [day('01T23:00'), day('03T07:00')],
+    [day('01T08:00'), day('02T09:00'), day('03T07:00')],
+    '',
+  ],
+  ['userEmail', undefined, 'ada@example.org', undefined, ''],
+  ['somethingNew', undefined, 1, undefined, ''],
+  ['timeTracking', {}, { app: 5 }, { app: 5 }, ''],
+  ['timeTracking', { app: 1, lessons: 2 }, { app: 5 }, { app: 5, lessons: 2 }, ''],
+  ['collectionFaves', {}, { Things: 1 }, { Things: 1 }, ''],
+  ['collectionFaves', { Feelings: 2 }, { Things: 1 }, { Feelings: 2, Things: 1 }, ''],
+  ['answerObj', { why: '5 minutes' }, JSON.parse('{"__proto__": {"polluted": 1}}'), { why: '5 minutes' }, 'server'],
+])('%s: %j and the server’s %j give %j', (field, local, server, merged, behind) => {
+  Object.assign(gState, { localObjWasBehind: false, serverObjWasBehind: false });
+  const record = { [field]: local };
+  expect(mergeLocalAndServerObj(record, { [field]: server })).toBe(record);
+  expect(record[field]).toEqual(merged);
+  expect(gState).toMatchObject({ localObjWasBehind: behind === 'local', serverObjWasBehind: behind === 'server' });
+});
+
+test('after the first sync a favourite that was removed here stays removed', () => {
+  const local = { userEmail: 'ada@example.org', collectionFaves: { Feelings: 2 } };
+  mergeLocalAndServerObj(local, { collectionFaves: { Feelings: 2, Things: 1 } });
+  expect(local.collectionFaves).toEqual({ Feelings: 2 });
+});
+
+test('the app goes on writing into this device’s own record', () => {
+  const device = (id: string, pushToken?: string) =>
+    new AppInstance({ id, pushToken, daysOfActivity: [day('01T08:00')] });
+  const mine = device('mine', 'new token');
+  gState.appInstance = mine;
+  const stats = new Stats({ appInstances: [mine, device('other')] });
+  mergeLocalAndServerObj(stats, new Stats({ appInstances: [device('mine'), device('other', 'its token')] }));
+  expect(stats.getAppInstance('mine')).toBe(mine);
+  expect(stats.getAppInstance('other')!.pushToken).toBe('its token');
+});
+
+test('completions of both devices stand in the order of time', () => {
+  const stats = (when: Date) => new Stats({ lessonCompletionHistoriesById: { L: { completions: [{ when }] } } });
+  const merged = mergeLocalAndServerObj(stats(day('02T08:00')), stats(day('01T08:00')));
+  const times = merged.lessonCompletionHistoriesById.L!.completions.map(({ when }) => when);
+  expect(times).toEqual([day('01T08:00'), day('02T08:00')]);
+});

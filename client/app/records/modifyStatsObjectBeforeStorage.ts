@@ -1,0 +1,20 @@
+import { gState } from '@/core/gState';
+import { isDevMode } from '@/core/isDevMode';
+import { report } from '@/core/report';
+import { settings } from '@/core/settings';
+import type { Stats } from './Stats';
+
+/** Fills in what the record tells of the moment it is saved at. */
+export function modifyStatsObjectBeforeStorage(stats: Stats): void {
+  try {
+    if (stats?.objectType !== 'Stats') throw new Error('Not the statistics record');
+    // The address also says that the record was merged with the account's: see how favourites are merged.
+    if (!stats.userEmail && !isDevMode && gState.userEmail && gState.serverObjCallSucceeded)
+      stats.specifyUserEmail(gState.userEmail);
+    stats.strLastCodeDate = settings.codeDate;
+    stats.msLastCodeDate = settings.codeDateObj.getTime();
+    if (gState.onboardingStatus) stats.setOnboardingStatusIfNotDone(gState.onboardingStatus);
+  } catch (error) {
+    report('modifyStatsObjectBeforeStorage', error);
+  }
+}

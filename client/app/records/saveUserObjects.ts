@@ -1,0 +1,37 @@
+import { getIfTestRun } from '@/core/getIfTestRun';
+import { gState } from '@/core/gState';
+import { report } from '@/core/report';
+import { trackObj } from '@/core/trackObj';
+import { dealWithObject } from './dealWithObject';
+import { modifyStatsObjectBeforeStorage } from './modifyStatsObjectBeforeStorage';
+import { noteChanged } from './recordStore';
+import { saveUserObjectsToAsyncStorage } from './saveUserObjectsToAsyncStorage';
+import type { UserObject } from './UserObject';
+import { specifyThatObjectsShouldBeUpdatedToServer, uploadNow, uploadSoon } from './uploadQueue';
+
+/** Where every change of learner records ends: in the state, on the device and, for who is signed in, on the server. */
+export function saveUserObjects(objects: UserObject | UserObject[], immediately = false): void {
+  if (getIfTestRun()) return;
+  trackObj.IN('saveUserObjects');
+  try {
+    if (!objects) throw new Error('No learner records to save');
+    const records = [objects].flat();
+    dealWithObject(records);
+    for (const record of records) prepare(record);
+    noteChanged(records);
+    if (!gState.authToken) specifyThatObjectsShouldBeUpdatedToServer(records, immediately);
+    else if (immediately) uploadNow(records);
+    else uploadSoon(records);
+    saveUserObjectsToAsyncStorage(immediately);
+  } catch (error) {
+    report('saveUserObjects', error);
+  }
+  trackObj.OUT('saveUserObjects');
+}
+
+function prepare(record: UserObject): void {
+  trackObj.KEY(record.objectType, 'saveUserObjects');
+  if (!['Stats', 'LessonHistory', 'LanguageUnitHistory'].includes(record.objectType) || !record.getId())
+    throw new Error(`${record.objectType} is no learner record`);
+  if (record.objectType === 'Stats') modifyStatsObjectBeforeStorage(record);
+}

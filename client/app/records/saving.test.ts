@@ -1,0 +1,185 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { openSession } from '../../../server/sessions.mjs';
+import { openDevice } from './testing/device';
+import { type Fate, openNetwork } from './testing/network';
+
+let network: Awaited<ReturnType<typeof openNetwork>>;
+let device: Awaited<ReturnType<typeof openDevice>>;
+
+beforeAll(async () => {
+  network = await openNetwork();
+  device = await openDevice();
+});
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'], now: Date.UTC(2025, 0, 1) });
+  for (const method of ['log', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  network.store.clear();
+  network.getFate = (): Fate => ({});
+  device.store.texts.clear();
+  device.store.failuresToCome = 0;
+});
+afterEach(() => {
+  device.endSession();
+  vi.useRealTimers();
+});
+
+const pass = (ms: number) => vi.advanceTimersByTimeAsync(ms);
+
+/** Closes the app at once and opens it for a guest. */
+async function reload(content?: Parameters<typeof device.holdContent>[0]): Promise<void> {
+  device.endSession();
+  device.holdContent(content);
+  const loading = device.fetchUserObjectsFromAsyncStorage();
+  await pass(1000);
+  const stored = await loading;
+  if (stored) device.addUserObjectsToState(stored);
+  device.initStatsObjIfNotAlreadyInited();
+}
+
+function answer(sign: string): void {
+  const { gState } = device;
+  const history = device.getLUH(sign) ?? new device.LanguageUnitHistory({ languageUnit: device.getLU(sign)! });
+  const record = { when: new Date(), taskType: 'SPELL_FROM_VIDEO', answerWasCorrect: true };
+  history.userRespondedToTask(new device.TaskResponse(record));
+  gState.statsObject!.addPoints(10);
+  device.saveUserObjectsInABit([gState.statsObject!, history]);
+}
+
+const whatIsKnown = () => ({
+  points: device.gState.statsObject!.numberOfPoints,
+  signs: device.gState.languageUnitHistoryObjects.map(({ languageUnitId, ...history }) => [
+    languageUnitId,
+    history.taskResponsesAndFlashCardResponses.length,
+  ]),
+});
+
+test.each([
+  ['nothing fails', () => {}],
+  ['the store fails once at the next start', () => void (device.store.failuresToCome = 1)],
+  ['the store fails for the whole next start', () => void (device.store.failuresToCome = 6)],
+])('a guest finds everything again when %s', async (_, harm) => {
+  await reload();
+  answer('Hello');
+  await pass(2000);
+  harm();
+  await reload();
+  answer('Hello');
+  answer('Bye');
+  await pass(10_000);
+  await reload();
+  const { signs } = whatIsKnown();
+  expect(signs.toSorted()).toEqual([
+    ['Bye', 1],
+    ['Hello', 2],
+  ]);
+});
+
+test('a write that the store refuses is tried again', async () => {
+  await reload();
+  await pass(2000);
+  answer('Hello');
+  device.store.failuresToCome = 3;
+  await pass(20_000);
+  await reload();
+  expect(whatIsKnown()).toEqual({ points: 10, signs: [['Hello', 1]] });
+});
+
+test('an unreadable text is set aside before anything is written', async () => {
+  device.store.texts.set('userObjects', '{"languageUnitHistoryObjects":[{"langu');
+  await reload();
+  answer('Hello');
+  await pass(2000);
+  const keys = [...device.store.texts.keys()].filter((key) => key.startsWith('userObjects'));
+  expect(keys.map((key) => device.store.texts.get(key)!.slice(0, 20))).toContain('{"languageUnitHistor');
+  expect(keys).toHaveLength(2);
+  await reload();
+  expect(whatIsKnown().signs).toEqual([['Hello', 1]]);
+});
+
+test('the record of a sign that leaves the curriculum waits for its return', async () => {
+  const { Hello, ...others } = device.sampleContent.LUs;
+  await reload();
+  answer('Hello');
+  await pass(2000);
+  await reload({ ...device.sampleContent, LUs: others, lessons: {}, modules: {} });
+  answer('Bye');
+  await pass(2000);
+  expect(whatIsKnown().signs).toEqual([['Bye', 1]]);
+  await reload();
+  expect(whatIsKnown().signs).toHaveLength(2);
+});
+
+test('after years of learning an answer writes what changed, and the next start joins it with the rest', async () => {
+  const LUs = Object.fromEntries(Array.from({ length: 600 }, (_, i) => [`Sign ${i}`, { videoIds: [`v${i}[1s]`] }]));
+  const content = { ...device.sampleContent, LUs: { ...device.sampleContent.LUs, ...LUs } };
+  const response = {
+    objectType: 'TaskResponse',
+    when: '2024-01-01T08:00:00.000Z',
+    taskType: 'T',
+    answerWasCorrect: true,
+  };
+  const languageUnitHistoryObjects = Object.keys(LUs).map((languageUnitId) => ({
+    objectType: 'LanguageUnitHistory',
+    languageUnitId,
+    taskResponsesAndFlashCardResponses: Array(12).fill(response),
+  }));
+  device.store.texts.set('userObjects', JSON.stringify({ languageUnitHistoryObjects, lessonHistoryObjects: [] }));
+  const whole = device.store.texts.get('userObjects');
+  await reload(content);
+  for (const signs of [['Sign 7'], ['Sign 7', 'Hello'], ['Sign 9']]) {
+    signs.forEach(answer);
+    await pass(2000);
+    await reload(content);
+  }
+  expect(device.store.texts.get('userObjects')).toBe(whole);
+  expect(device.store.texts.get('userObjects-changes')!.length).toBeLessThan(20_000);
+  const count = (sign: string) => device.getLUH(sign)!.taskResponsesAndFlashCardResponses.length;
+  expect(['Sign 7', 'Sign 8', 'Sign 9', 'Hello'].map(count)).toEqual([14, 12, 13, 1]);
+
+  // Much has changed, and the learner leaves.
+  for (let i = 0; i < 600; i++) answer(`Sign ${i}`);
+  await pass(2000);
+  device.saveStatsObj(true);
+  await pass(100);
+  expect(device.store.texts.has('userObjects-changes')).toBe(false);
+  await reload(content);
+  expect(['Sign 7', 'Sign 8', 'Sign 9', 'Hello'].map(count)).toEqual([15, 13, 14, 1]);
+});
+
+test('a signed-in learner’s answers of half a second go up in one request, after the first sync', async () => {
+  const { gState } = device;
+  const uploads = () => network.log.filter((path) => path.endsWith('updateObjects')).length;
+  await reload();
+  gState.authToken = openSession(network.store, 'ada');
+  network.log = [];
+  answer('Hello');
+  await pass(1000);
+  expect([uploads(), Object.keys(gState.objectsToBePushedToServer)]).toEqual([0, ['StatsObj', 'LUH_Hello']]);
+
+  await device.refetchMaybe();
+  for (let i = 0; i < 3; i++) answer('Hello');
+  await pass(1000);
+  expect([uploads(), gState.objectsToBePushedToServer]).toEqual([1, {}]);
+  const stored = network.store.get('records/ada', 'LUH_Hello');
+  expect(stored.taskResponsesAndFlashCardResponses).toHaveLength(4);
+
+  network.getFate = () => ({ isLost: true });
+  answer('Bye');
+  await pass(1000);
+  expect(Object.keys(gState.objectsToBePushedToServer)).toEqual(['StatsObj', 'LUH_Bye']);
+});
+
+test('the server may change settings, state and units, but no code, no method and nobody’s log-in', async () => {
+  const reply = `{"settingsOverwrite": {"timeToFadeIn": 5, "serverRoot": "https://evil.example", "__proto__": {"polluted": 1}},
+    "gStateOverwrite": {"browsePageTab": "x", "authToken": "stolen"},
+    "luOverwrites": {"Hello": {"isWord": true, "getId": "x"}, "Unknown": {"isWord": true}},
+    "flashMessage": "Hallo"}`;
+  await reload();
+  network.getFate = () => ({ status: 200, body: reply });
+  await device.fetchStatsObjectFromServer();
+  await pass(1);
+  expect(device.settings).toMatchObject({ timeToFadeIn: 5, serverRoot: expect.not.stringContaining('evil') });
+  expect(device.gState).toMatchObject({ browsePageTab: 'x', authToken: null, flashMessage: 'Hallo' });
+  expect(device.getLU('Hello')).toMatchObject({ isWord: true, getId: expect.any(Function) });
+  expect({}).not.toHaveProperty('polluted');
+});

@@ -1,0 +1,60 @@
+import { gState } from '@/core/gState';
+import { type RequestOptions, request } from '@/core/request';
+
+/**
+ * One learner's time on this device, up to the next log-out. What still waits then, a save or a reply of the server,
+ * ends with it: nothing of a learner reaches the next one.
+ */
+let session = {};
+const timers = new Set<ReturnType<typeof setTimeout>>();
+const endings: (() => void)[] = [];
+
+export function endSession(): void {
+  session = {};
+  for (const timer of timers) clearTimeout(timer);
+  timers.clear();
+  for (const forget of endings) forget();
+}
+
+/** For what a module remembers of the learner beside the state. */
+export const onSessionEnd = (forget: () => void): void => void endings.push(forget);
+
+/** A test, for later, whether the session of now still goes on. */
+export function rememberSession(): () => boolean {
+  const mine = session;
+  return () => session === mine;
+}
+
+/** Does something after a time, unless the session ends before. */
+export function laterInSession(work: () => void, ms: number): void {
+  const timer = setTimeout(() => {
+    timers.delete(timer);
+    work();
+  }, ms);
+  timers.add(timer);
+}
+
+/** The learner who asked is gone: their reply is dropped. */
+export class SessionOverError extends Error {
+  constructor() {
+    super('The learner logged in or out meanwhile');
+    this.name = 'SessionOverError';
+  }
+}
+
+/** As `request`, but a reply or a failure that comes after a log-in or log-out is a `SessionOverError`. */
+export async function requestInSession<Reply = unknown>(path: string, options?: RequestOptions): Promise<Reply> {
+  const isGoingOn = rememberSession();
+  const token = gState.authToken;
+  const check = () => {
+    if (!isGoingOn() || gState.authToken !== token) throw new SessionOverError();
+  };
+  try {
+    const reply = await request<Reply>(path, options);
+    check();
+    return reply;
+  } catch (error) {
+    check();
+    throw error;
+  }
+}

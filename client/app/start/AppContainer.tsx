@@ -1,0 +1,170 @@
+import { Component, type ComponentType, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { androidContentHeight } from '@/core/androidContentHeight';
+import { gState } from '@/core/gState';
+import { subscribe } from '@/core/notify';
+import { pageHasNavbar } from '@/core/pageHasNavbar';
+import { registry } from '@/core/registry';
+import { report } from '@/core/report';
+import { screenWidth } from '@/core/screenWidth';
+import { settings } from '@/core/settings';
+import { LoadingScreen } from '@/lessonScreens/LoadingScreen';
+import { leaveMissingPage } from '@/navigation/leaveMissingPage';
+import { MobileNavbar } from '@/navigation/MobileNavbar';
+import { PageLoader } from '@/navigation/PageLoader';
+import { pageExists } from '@/navigation/pageRegistry';
+import { isWebBuild } from '@/platform/os';
+import { SafeArea } from '@/platform/SafeArea';
+import { onDimensionsChange } from '@/platform/screen';
+import { ErrorWrapper } from '@/view/ErrorWrapper';
+import { FlashMessage } from '@/view/FlashMessage';
+import { DropupBox } from './DropupBox';
+import { joyPages } from './joyPages';
+import './pages';
+
+declare module '@/core/registry' {
+  interface Registry {
+    /** Builds the shown page afresh. */
+    forceUpdateDevPurposes: () => void;
+    /** What editions with the mascot's questionnaire show above its pages. */
+    JoyTopSection: ComponentType;
+    /** The way to the developers' panel. */
+    DevUserDropUpButton: ComponentType;
+  }
+}
+
+const RETRY_MS = 3000;
+
+/** The page host: decides what fills the screen. */
+export class AppContainer extends Component<{ startError?: unknown }> {
+  showNothing = false;
+  pageKey?: number;
+  LoadingScreenWasReturned = false;
+  resizeToken?: number;
+  PopupBox?: ComponentType;
+
+  override componentDidMount() {
+    this.seeIfPageShouldBeLoaded();
+    subscribe('Page was changed', () => this.forceUpdate());
+    if (isWebBuild) onDimensionsChange(this.handleSizeChange);
+  }
+
+  override componentDidUpdate() {
+    this.seeIfPageShouldBeLoaded();
+    this.loadPopupBox();
+  }
+
+  getShownPage = () => settings.permanentAppContainerPage || gState.activePage;
+
+  override render() {
+    registry.forceUpdateDevPurposes = this.forceUpdateDevPurposes;
+    if (this.showNothing) return <View />;
+    return (
+      <SafeArea style={{ flex: 1, backgroundColor: 'white', overflow: 'hidden' }}>
+        <ErrorWrapper>
+          {this.mainContent()}
+          {this.devButton()}
+          {this.dropupBox()}
+          {this.popup()}
+        </ErrorWrapper>
+      </SafeArea>
+    );
+  }
+
+  mainContent(): ReactNode {
+    const { startError } = this.props;
+    if (!this.getShownPage()) return startError ? <Failure error={startError} /> : <LoadingScreen />;
+    return (
+      <View style={{ height: androidContentHeight(), width: screenWidth() }}>
+        {this.joyTopSection()}
+        {this.page()}
+        {pageHasNavbar(this.getShownPage()) && <MobileNavbar />}
+        <FlashMessage />
+      </View>
+    );
+  }
+
+  page(): ReactNode {
+    const name = this.getShownPage();
+    const Page = PageLoader.getPage(name);
+    this.LoadingScreenWasReturned = !Page;
+    if (!Page) return <LoadingScreen />;
+    if (name === 'HomePage') return <Page key={this.pageKey} />;
+    // By name: the error screen of one page must not stay over the next.
+    return (
+      <ErrorWrapper key={name} wrapsPage>
+        <Page key={this.pageKey} />
+      </ErrorWrapper>
+    );
+  }
+
+  joyTopSection(): ReactNode {
+    const { JoyTopSection } = registry;
+    return JoyTopSection && joyPages.has(this.getShownPage()) && <JoyTopSection />;
+  }
+
+  devButton(): ReactNode {
+    const { DevUserDropUpButton } = registry;
+    return <View style={{ height: 0 }}>{DevUserDropUpButton && <DevUserDropUpButton />}</View>;
+  }
+
+  dropupBox = () => <DropupBox />;
+
+  popup(): ReactNode {
+    const { PopupBox } = this;
+    return PopupBox && <PopupBox />;
+  }
+
+  /** It draws whatever a lesson can show, and nobody opens it before there is a page. */
+  async loadPopupBox() {
+    if (this.PopupBox || !PageLoader.getPage(this.getShownPage())) return;
+    try {
+      this.PopupBox = (await import('@/navigation/PopupBox')).PopupBox;
+      this.forceUpdate();
+    } catch {
+      // The next redraw tries again.
+    }
+  }
+
+  async seeIfPageShouldBeLoaded(isFirstTry = true) {
+    const name = this.getShownPage();
+    if (!this.LoadingScreenWasReturned || !name) return;
+    try {
+      await PageLoader.loadPage(name);
+      this.forceUpdate();
+    } catch (error) {
+      if (name !== this.getShownPage()) return;
+      if (isFirstTry) report(`Page ${name} could not be loaded`, error);
+      // On a bad line the next try may get through. Nothing stands in for the home page.
+      if (name === 'HomePage' || (isFirstTry && pageExists(name)))
+        setTimeout(() => this.seeIfPageShouldBeLoaded(false), RETRY_MS);
+      else leaveMissingPage();
+    }
+  }
+
+  forceUpdateDevPurposes = () => {
+    this.showNothing = true;
+    this.pageKey = Math.random();
+    this.forceUpdate(() => {
+      this.showNothing = false;
+      this.pageKey = Math.random();
+      this.forceUpdate();
+    });
+  };
+
+  handleSizeChange = () => {
+    this.forceUpdate();
+    const token = Math.random();
+    this.resizeToken = token;
+    setTimeout(() => this.seeIfWeShouldForceUpdateAgain(token), 50);
+  };
+
+  seeIfWeShouldForceUpdateAgain(token: number) {
+    if (this.resizeToken === token) this.forceUpdate();
+  }
+}
+
+/** Hands a failure outside of drawing to the error boundary. */
+function Failure({ error }: { error: unknown }): ReactNode {
+  throw error;
+}

@@ -1,0 +1,114 @@
+import { devParams } from '@/core/devParams';
+import { editionConfig } from '@/core/editionConfig';
+import { gState } from '@/core/gState';
+import { isDevMode } from '@/core/isDevMode';
+import { registry } from '@/core/registry';
+import { report } from '@/core/report';
+import { request } from '@/core/request';
+import { overwriteSettings, settings } from '@/core/settings';
+import { trackObj } from '@/core/trackObj';
+import { adoptContentData } from '@/course/adoptContentData';
+import type { ContentData } from '@/course/ContentData';
+import { deviceStore } from '@/platform/deviceStore';
+import { isAndroid, isIos, isWebBuild } from '@/platform/os';
+import { applyTransOverwrites } from '@/texts/applyTransOverwrites';
+import { isRecord } from './isRecord';
+import { loadEditionTables } from './loadEditionTables';
+
+export const CONTENT_DATA_KEY = 'contentData';
+const TIMEOUT_MS = 20_000;
+
+/** What the server changes without a new build. */
+export interface ContentReply {
+  contentData?: ContentData;
+  transOverwrites?: Parameters<typeof applyTransOverwrites>[0];
+  settingsOverwrite?: Record<string, unknown>;
+  /** Code for the places that offer a hook, and the signature that proves where it comes from. */
+  evalsByKey?: Record<string, string>;
+  evalsSignature?: string;
+}
+
+/** Puts the newest curriculum at hand in use, then asks the server for a newer one. Never rejects. */
+export async function fetchAndSaveContentData(): Promise<null> {
+  trackObj.IN('fetchAndSaveContentData');
+  gState.contentData = await chooseLocalCopy();
+  trackObj.OUT('fetchAndSaveContentData');
+  if (!(isDevMode && devParams.useBuiltInContentData)) {
+    try {
+      await handleReply(await askServer());
+    } catch {
+      // What is at hand stays in use.
+    }
+  }
+  gState.contentDataQueryIsDone = true;
+  return null;
+}
+
+/** The built-in copy, unless a later one from the server is on the device. */
+async function chooseLocalCopy(): Promise<ContentData | null> {
+  const [builtIn, stored] = await Promise.all([
+    loadEditionTables().then(
+      () => editionConfig.contentData ?? null,
+      (error) => {
+        report('The built-in content could not be loaded', error);
+        return null;
+      },
+    ),
+    isDevMode && devParams.useBuiltInContentData ? null : readStoredCopy(),
+  ]);
+  const isOutdated = !stored || (builtIn && builtIn.msUpdate >= stored.msUpdate);
+  return isOutdated ? builtIn : stored;
+}
+
+async function readStoredCopy(): Promise<ContentData | null> {
+  try {
+    const stored = JSON.parse((await deviceStore.get(CONTENT_DATA_KEY)) ?? 'null');
+    if (!isRecord(stored)) return null;
+    const copy = stored as unknown as ContentData;
+    if (!ignoreBecauseOfCountry(copy)) return copy;
+    deviceStore.remove([CONTENT_DATA_KEY]).catch(() => {});
+  } catch (error) {
+    report('The stored content could not be read', error);
+  }
+  return null;
+}
+
+/** Developers switch between editions on one device. */
+export const ignoreBecauseOfCountry = (contentData?: ContentData): boolean =>
+  isDevMode && !!contentData && contentData.signLanguage !== editionConfig.signLanguage;
+
+function askServer(): Promise<ContentReply> {
+  const query = {
+    msUpdate: gState.contentData?.msUpdate ?? '',
+    codeDateMs: settings.codeDateMs,
+    isAndroid: Number(isAndroid),
+    isIos: Number(isIos),
+    isWeb: Number(isWebBuild),
+  };
+  const pairs = Object.entries(query).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
+  return request<ContentReply>(`/api/getContentData?${pairs.join('&')}`, { timeoutMs: TIMEOUT_MS });
+}
+
+async function handleReply(reply: ContentReply): Promise<void> {
+  if (!isRecord(reply)) return;
+  trackObj.IN('fetchAndSaveContentData reply');
+  const { contentData, transOverwrites, settingsOverwrite, evalsByKey, evalsSignature } = reply;
+  if (isRecord(contentData) && !ignoreBecauseOfCountry(contentData)) {
+    // Building the course writes into the content.
+    const text = JSON.stringify(contentData);
+    if (adoptContentData(contentData)) {
+      runAfter5Seconds(() => deviceStore.set(CONTENT_DATA_KEY, text).catch((error) => report('5d0c1ae97b', error)));
+    }
+  }
+  if (isRecord(transOverwrites)) applyTransOverwrites(transOverwrites);
+  overwriteSettings(settingsOverwrite);
+  gState.contentDataQueryIsDone = true;
+  if (isRecord(evalsByKey)) {
+    const { acceptHookCode } = await import('./acceptHookCode');
+    await acceptHookCode(evalsByKey, evalsSignature);
+  }
+  registry.sa = 'fas-cndt-12';
+  trackObj.OUT('fetchAndSaveContentData reply');
+}
+
+export const runAfter5Seconds = (action: () => void) => setTimeout(action, 5000);

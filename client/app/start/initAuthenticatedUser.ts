@@ -1,0 +1,99 @@
+import '@/records/refetchMaybe';
+import './services';
+import { fetchAndSaveUserInfo } from '@/account/fetchAndSaveUserInfo';
+import { saveAuthToken } from '@/account/saveAuthToken';
+import { doMobileAnalyticsStuff } from '@/analytics/doMobileAnalyticsStuff';
+import { initAbStuff } from '@/analytics/experiments/initAbStuff';
+import { identifyUserWithActivityStats, logAuthenticatedEvent } from '@/analytics/identifyUser';
+import { initTimeTrackingMaybe } from '@/analytics/initTimeTrackingMaybe';
+import { gState } from '@/core/gState';
+import { registry } from '@/core/registry';
+import { report } from '@/core/report';
+import { secondaryStorage } from '@/core/secondaryStorage';
+import { trackObj } from '@/core/trackObj';
+import { goFurther } from '@/navigation/goFurther';
+import { isPhoneApp } from '@/platform/os';
+import { addOrUpdateAppInstance } from '@/records/addOrUpdateAppInstance';
+import { dealWithObjectsToBePushedToServerLater } from '@/records/dealWithObjectsToBePushedToServerLater';
+import { fetchAndSaveUserObjects } from '@/records/fetchAndSaveUserObjects';
+import { initStatsObjIfNotAlreadyInited } from '@/records/initStatsObjIfNotAlreadyInited';
+import { saveUserObjectsInABit } from '@/records/saveUserObjectsInABit';
+import { fetchAndSaveContentData } from './fetchAndSaveContentData';
+import { initAsyncStorageVars } from './initAsyncStorageVars';
+import { resolveThenGoOn } from './resolveThenGoOn';
+import { startInitialPageWatchdog } from './startInitialPageWatchdog';
+
+/** The way to the first page with a log-in token: at the start of the app and after a log-in. */
+export function initAuthenticatedUser(token: string): Promise<null> {
+  return resolveThenGoOn(
+    'initAuthenticatedUser',
+    async () => {
+      if (!token) throw new Error('7a3e90d15c');
+      trackObj.IN('initAuthenticatedUser');
+      await initAsyncStorageVars();
+      await stuffBeforeMakingServerRequests(token);
+      secondaryStorage.init();
+      const allSucceeded = await fetchAndSaveUserData();
+      // A token that has run out logs the user out, and then the guest's way has begun.
+      if (gState.authToken !== token) {
+        trackObj.OUT('initAuthenticatedUser');
+        return false;
+      }
+      await afterFetchingUserData(allSucceeded);
+    },
+    () => {
+      doMobileAnalyticsStuff();
+      initTimeTrackingMaybe();
+      gState.authenticatedUserWasInited = true;
+      trackObj.OUT('initAuthenticatedUser');
+    },
+  );
+}
+
+async function stuffBeforeMakingServerRequests(token: string): Promise<void> {
+  try {
+    trackObj.IN('stuffBeforeMakingServerRequests');
+    startInitialPageWatchdog();
+    await saveAuthToken(token);
+    trackObj.OUT('stuffBeforeMakingServerRequests');
+  } catch (error) {
+    report('initAuthenticatedUser, stuffBeforeMakingServerRequests()', error);
+    throw error;
+  }
+}
+
+/** Tells whether all of it arrived. */
+async function fetchAndSaveUserData(): Promise<boolean> {
+  const results = await Promise.allSettled([
+    fetchAndSaveContentData(),
+    fetchAndSaveUserInfo(),
+    fetchAndSaveUserObjects(),
+  ]);
+  return results.every(({ status }) => status === 'fulfilled');
+}
+
+function afterFetchingUserData(allSucceeded: boolean): Promise<null> {
+  return resolveThenGoOn(
+    'initAuthenticatedUser, afterFetchingUserData()',
+    async () => {
+      trackObj.IN('afterFetchingUserData');
+      initStatsObjIfNotAlreadyInited();
+      initAbStuff();
+      if (isPhoneApp) await addOrUpdateAppInstance();
+      if (!gState.isInOnboarding) {
+        gState.loadingIconIsActive = false;
+        goFurther('First page authenticated user');
+      }
+      registry.registerUserAsVisitingTodayIfNotAlreadyDone?.();
+      if (allSucceeded) dealWithObjectsToBePushedToServerLater();
+      identifyUserWithActivityStats();
+    },
+    () => {
+      registry.setNotificationsMaybe?.('USER-INIT');
+      saveUserObjectsInABit(gState.statsObject!);
+      logAuthenticatedEvent();
+      registry.fetchCollectionsForUser?.();
+      trackObj.OUT('afterFetchingUserData');
+    },
+  );
+}

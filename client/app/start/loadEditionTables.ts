@@ -1,0 +1,14 @@
+import { editionConfig } from '@/core/editionConfig';
+import { settings } from '@/core/settings';
+import { isPhoneApp } from '@/platform/os';
+
+/** Puts the edition's big tables into its configuration. A browser takes sign media from the server alone. */
+export async function loadEditionTables(): Promise<void> {
+  const [{ contentData }, signMedia] = await Promise.all([
+    import('@/devData/contentData'),
+    isPhoneApp ? import('@/devData/packagedSignMedia') : undefined,
+  ]);
+  const tables = { contentData, ...signMedia };
+  Object.assign(editionConfig, tables);
+  Object.assign(settings, tables);
+}

@@ -1,0 +1,83 @@
+import { isDevMode } from '@/core/isDevMode';
+import { type PagesByCategory, registerPages } from '@/navigation/pageRegistry';
+
+/** Every page of the app. Its code arrives when the page is first opened. */
+const pagesByCategory: PagesByCategory = {
+  'Lesson-related and module-related': {
+    LessonPage: () => import('@/lessonScreens/LessonPage'),
+    ModulePage: () => import('@/lessonScreens/ModulePage'),
+    FinishedLessonPage: () => import('@/lessonScreens/FinishedLessonPage'),
+    FinishedRepetitionPage: () => import('@/lessonScreens/FinishedRepetitionPage'),
+    NewModulePage: () => import('@/lessonScreens/NewModulePage'),
+  },
+  Onb2: {
+    AskChallengesPastPage: () => import('@/account/AskChallengesPastPage'),
+    AskDeafCulturePage: () => import('@/account/AskDeafCulturePage'),
+    AskFamiliarityPage: () => import('@/account/AskFamiliarityPage'),
+    AskInclusivityStepPage: () => import('@/account/AskInclusivityStepPage'),
+    AskTimeDailyPage: () => import('@/account/AskTimeDailyPage'),
+    AskWhyHerePage: () => import('@/account/AskWhyHerePage'),
+    LetsTryYourFirstLessonPage: () => import('@/account/LetsTryYourFirstLessonPage'),
+    WithNMinutesADayPage: () => import('@/account/WithNMinutesADayPage'),
+    WelcomeEmailPage: () => import('@/account/WelcomeEmailPage'),
+    WelcomeNamePage: () => import('@/account/WelcomeNamePage'),
+  },
+  'Slide-show': {
+    OnbSlideShowPage: () => import('@/account/OnbSlideShowPage'),
+  },
+  Collection: {
+    BrowsePage: () => import('@/collections/BrowsePage'),
+    CollectionPage: () => import('@/collections/CollectionPage'),
+    CollectionEditPage: () => import('@/collections/CollectionEditPage'),
+  },
+  'Standarized pages': {
+    LetsAuthenticatePageWithLaterOption: () => import('@/account/LetsAuthenticatePageWithLaterOption'),
+    DeleteUserPage: () => import('@/account/DeleteUserPage'),
+    WelcomePage: () => import('@/account/WelcomePage'),
+    YouHaventLearnedEnoughToRepeatPage: () => import('@/account/YouHaventLearnedEnoughToRepeatPage'),
+    SomethingWentWrongPage: () => import('@/account/SomethingWentWrongPage'),
+    AskNotificationsPage: () => import('@/account/AskNotificationsPage'),
+    ThankYouForSharingPage: () => import('@/account/ShareNudgePage'),
+  },
+  '*Some* of the authentication-related pages': {
+    LetsAuthenticatePageNoLaterOption: () => import('@/account/LetsAuthenticatePageNoLaterOption'),
+    AuthCodePage: () => import('@/account/AuthCodePage'),
+  },
+  'Pages with input-fields': {
+    LogInPage: () => import('@/account/LogInPage'),
+    GiveNamePage: () => import('@/account/GiveNamePage'),
+  },
+  'Dictionary-page': {
+    DictionaryPage: () => import('@/collections/DictionaryPage'),
+  },
+  'Home-page': {
+    HomePage: () => import('@/home/HomePage'),
+  },
+  'Profile-related': {
+    ProfilePage: () => import('@/home/ProfilePage'),
+    SendFeedbackPage: () => import('@/home/SendFeedbackPage'),
+  },
+  'Repetition-related': {
+    ChooseRepetitionTypePage: () => import('@/practice/ChooseRepetitionTypePage'),
+    RepetitionWithCardsPage: () => import('@/practice/RepetitionWithCardsPage'),
+    RepetitionWithTasksPage: () => import('@/practice/RepetitionWithTasksPage'),
+  },
+  'Streak-related': {
+    StreakAchievementPage: () => import('@/home/StreakAchievementPage'),
+    StreakAcievementExplanationPage: () => import('@/home/StreakAcievementExplanationPage'),
+    StreakExplanationPage: () => import('@/home/StreakExplanationPage'),
+    StreakWasExtendedPage: () => import('@/home/StreakWasExtendedPage'),
+    StreakEndedPage: () => import('@/home/StreakEndedPage'),
+  },
+  // They answer tasks by themselves and show what learners have no use for.
+  ...(isDevMode && {
+    'Dev-pages (multi-platform)': {
+      GalleryPage: () => import('@/devTools/GalleryPage'),
+      SignBoxesPage: () => import('@/devTools/SignBoxesPage'),
+      TaskTypesPage: () => import('@/devTools/TaskTypesPage'),
+      SwoopPage: () => import('@/devTools/SwoopPage'),
+    },
+  }),
+};
+
+registerPages(pagesByCategory);

@@ -1,0 +1,44 @@
+import { gState } from '@/core/gState';
+import { AssetDownloadState } from '@/signs/AssetDownloadState';
+import { isRecord } from './isRecord';
+
+type Vars = Record<string, unknown>;
+/** By category and media id. */
+type States = Record<string, Record<string, AssetDownloadState>>;
+
+const usedCategories = ['SIGN-JPG-IMAGE', 'SIGN-MP4-VIDEO', 'LU-ILLUSTRATION-PNG-IMAGE'];
+
+/**
+ * The stored variables with what is known of each downloaded file as an `AssetDownloadState`. Older builds kept the
+ * files' hashes and the numbers of tries apart.
+ */
+export function restoreDownloadStates(stored: Vars): Vars {
+  const { assetDownloadStateObjects, hashesOfDownloadedLuAssets, numberOfDownloadAttempts, ...vars } = stored;
+  const states: States = Object.fromEntries(usedCategories.map((category) => [category, {}]));
+  const getState = (category: string, id: string) => {
+    states[category] ??= {};
+    states[category][id] ??= new AssetDownloadState({});
+    return states[category][id];
+  };
+
+  forEachMedium(assetDownloadStateObjects, (category, id, values) =>
+    Object.assign(getState(category, id), new AssetDownloadState(values ?? {})),
+  );
+  forEachMedium(hashesOfDownloadedLuAssets, (category, id, hash) =>
+    getState(category, id).setHash(isRecord(hash) ? '[object]' : String(hash)),
+  );
+  forEachMedium(numberOfDownloadAttempts, (category, id, count) =>
+    getState(category, id).setDownloadTryCount(Number(count)),
+  );
+  // After a log-in during the run, more is known of some files than the store has heard of.
+  for (const [category, live] of Object.entries(gState.assetDownloadStateObjects)) {
+    states[category] = { ...states[category], ...live };
+  }
+  return { ...vars, assetDownloadStateObjects: states };
+}
+
+function forEachMedium(byCategory: unknown, step: (category: string, id: string, value: unknown) => void): void {
+  for (const [category, byId] of Object.entries(byCategory ?? {})) {
+    for (const [id, value] of Object.entries(byId ?? {})) step(category, id, value);
+  }
+}

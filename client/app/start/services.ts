@@ -1,0 +1,17 @@
+/**
+ * What others reach through the registry alone. Each file puts its service there as it loads, so a new one needs a line
+ * here.
+ */
+import '@/account/InputFieldField';
+import '@/account/startAuthProcess';
+import '@/analytics/logToServer';
+import '@/collections/fetchCollectionsForUser';
+import '@/devData/assets';
+import '@/engine/enterLesson';
+import '@/engine/lessonHasBeenStarted';
+import '@/home/hasAtLeast5LUHs';
+import '@/home/registerUserAsVisitingTodayIfNotAlreadyDone';
+import '@/home/setNotificationsMaybe';
+import '@/practice/enterRepetition';
+import '@/records/logUserObjMessage';
+import '@/tasks/taskClassesByType';

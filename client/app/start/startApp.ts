@@ -1,0 +1,27 @@
+import { gState } from '@/core/gState';
+import { listenHardwareBack } from '@/navigation/listenHardwareBack';
+import { loadFonts } from '@/platform/loadFonts';
+import { initAnalyticsApp } from './initAnalyticsApp';
+import { initSentry } from './initSentry';
+import { initShared } from './initShared';
+import { installGlobalErrorHandler } from './installGlobalErrorHandler';
+import { listenKeyboard } from './listenKeyboard';
+import { listenRefetchOnActive } from './listenRefetchOnActive';
+import { setPlatformGlobals } from './setPlatformGlobals';
+
+/** From the first drawing to the first page. Rejects when there is no page to show. */
+export async function startApp(): Promise<void> {
+  gState.lastOpenMs = Date.now();
+  gState.firstOpenInRamMs ??= gState.lastOpenMs;
+  installGlobalErrorHandler();
+  loadFonts().catch((error) => console.warn('The fonts could not be loaded', error));
+  setTimeout(initSentry, 3000);
+  setPlatformGlobals();
+  initAnalyticsApp();
+  listenRefetchOnActive();
+  listenHardwareBack();
+  listenKeyboard();
+  await initShared();
+  const { workInBackground } = await import('./workInBackground');
+  workInBackground();
+}
