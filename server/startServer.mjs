@@ -1,6 +1,5 @@
 import { existsSync } from 'node:fs';
 import { createServer } from 'node:http';
-import { text } from 'node:stream/consumers';
 import { createDevControls } from './devControls.mjs';
 import { fileIn, Refusal, send } from './replies.mjs';
 import { findRoute, loadRoutes } from './routes.mjs';
@@ -73,9 +72,19 @@ function decodePath(path) {
   }
 }
 
+/** Learner records grow for years. */
+const LONGEST_BODY_BYTES = 64 * 2 ** 20;
+
 /** @param {import('node:http').IncomingMessage} req */
 async function readBody(req) {
-  const sent = await text(req);
+  const chunks = [];
+  let length = 0;
+  for await (const chunk of req) {
+    length += chunk.length;
+    if (length > LONGEST_BODY_BYTES) throw new Refusal(413, 'The body is too long');
+    chunks.push(chunk);
+  }
+  const sent = Buffer.concat(chunks).toString();
   if (!sent) return undefined;
   try {
     return JSON.parse(sent);

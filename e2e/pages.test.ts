@@ -1,0 +1,122 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { readState, useApp } from './support/openApp';
+
+const app = useApp();
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+const reach = (page: Page, name: string) =>
+  expect.poll(() => readState(page, (state) => state.activePage), { timeout: 15_000 }).toBe(name);
+const goPage = (page: Page, name: string) => page.evaluate(`appRegistry.goPage('${name}')`);
+
+test('tabs, and back by the icon and the browser', async () => {
+  const { page, problems } = await app.open({ path: '/page/HomePage' });
+  const seen: [tab: string, page: string, text: string][] = [
+    ['Profil', 'ProfilePage', 'Anmelden'],
+    ['Gebärden', 'BrowsePage', 'Entdecken'],
+    ['Üben', 'YouHaventLearnedEnoughToRepeatPage', 'Weiterlernen'],
+    ['Start', 'HomePage', 'Willkommen bei Palvido!'],
+  ];
+  for (const [tab, name, text] of seen) {
+    await openTab(page, tab);
+    await page.getByText(text, { exact: true }).waitFor();
+    await reach(page, name);
+    expect(await page.getByRole('tab', { selected: true }).textContent()).toBe(tab);
+  }
+  await goPage(page, 'LogInPage');
+  await press(page, 'Zurück');
+  for (const name of ['HomePage', 'YouHaventLearnedEnoughToRepeatPage', 'BrowsePage', 'ProfilePage', 'HomePage']) {
+    await reach(page, name);
+    await page.goBack();
+  }
+  // From the first page on, the browser leaves the app.
+  await expect.poll(() => page.url()).toBe('about:blank');
+  expect(problems).toEqual([]);
+});
+
+test("a phone's back key closes a dialog, then goes back, and never leaves the app", async () => {
+  const { page, problems } = await app.open({ path: '/page/HomePage', os: 'android' });
+  await press(page, 'Starten');
+  await press(page, 'Später');
+  await press(page, 'Problem melden');
+  const menu = page.getByText('Etwas anderes stimmt nicht.');
+  await menu.waitFor();
+  await page.goBack();
+  await menu.waitFor({ state: 'detached' });
+  await reach(page, 'LessonPage');
+  for (let i = 0; i < 3; i++) {
+    await page.goBack();
+    await reach(page, 'HomePage');
+  }
+  expect(problems).toEqual([]);
+});
+
+test('a complaint reaches the server with what was on screen', async () => {
+  const { page, problems } = await app.open();
+  await reach(page, 'LessonPage');
+  const complaint = page.getByText('Die Gebärde ist falsch.');
+  const waysToClose = [
+    () => press(page, 'Abbrechen'),
+    () => page.mouse.click(5, 5),
+    () => page.keyboard.press('Escape'),
+  ];
+  for (const close of waysToClose) {
+    await press(page, 'Problem melden');
+    await complaint.waitFor();
+    await close();
+    await complaint.waitFor({ state: 'detached' });
+  }
+  await press(page, 'Problem melden');
+  await complaint.click();
+  await page.getByText('Danke, deine Meldung ist angekommen!').waitFor();
+  const sent = await app.control<{ path: string; body: { stringifiedParams: string } }[]>('requests');
+  const logs = sent.filter(({ path }) => path.endsWith('/addLogObj')).map(({ body }) => body.stringifiedParams);
+  expect(logs.map((log) => JSON.parse(log))).toContainEqual(
+    expect.objectContaining({
+      type: 'Automated complaint',
+      id: 'Wrong sign',
+      diagnosticParams: expect.objectContaining({ fromWhere: 'Lesson', activePage: 'LessonPage' }),
+    }),
+  );
+  expect(problems).toEqual([]);
+});
+
+test('a dialog that needs an answer waits for it', async () => {
+  const { page, problems } = await app.open({ os: 'android' });
+  await page.getByRole('checkbox').press('Space');
+  await press(page, 'Los geht’s');
+  const question = page.getByText('Einverstanden mit Nutzungsbedingungen und Datenschutz?');
+  await question.waitFor();
+  await page.mouse.click(5, 5);
+  await page.goBack();
+  await press(page, 'Abbrechen');
+  await question.waitFor({ state: 'detached' });
+  await press(page, 'Los geht’s');
+  await press(page, 'OK');
+  await reach(page, 'OnbSlideShowPage');
+  expect(problems).toEqual([]);
+});
+
+test.each([
+  ['/page/NoSuchPage', 'HomePage'],
+  ['/page/constructor', 'HomePage'],
+  ['/classroom', 'HomePage'],
+  ['/no/such/path', 'LessonPage'],
+])('%s ends on %s', async (path, name) => {
+  const { page, problems } = await app.open({ path });
+  await page.getByRole('button', { name: name === 'HomePage' ? 'Starten' : 'Prüfen' }).waitFor();
+  expect(await readState(page, (state) => state.pageHistory)).toEqual([name]);
+  expect(problems).toEqual([]);
+});
+
+test('a page whose code is late comes late; one that never comes gives way to the home page', async () => {
+  const { page } = await app.open({ path: '/page/HomePage' });
+  let tries = 0;
+  await page.route(/\/ProfilePage-/, (route) => (++tries === 1 ? route.abort() : route.continue()));
+  await page.route(/\/BrowsePage-/, (route) => route.abort());
+  await openTab(page, 'Profil');
+  await page.getByText('Anmelden', { exact: true }).waitFor();
+  await openTab(page, 'Gebärden');
+  await page.getByText('Willkommen bei Palvido!').waitFor();
+  expect(await readState(page, (state) => state.pageHistory)).toEqual(['HomePage', 'ProfilePage', 'HomePage']);
+});
