@@ -102,10 +102,19 @@ test.each([
   ['/page/constructor', 'HomePage'],
   ['/classroom', 'HomePage'],
   ['/no/such/path', 'LessonPage'],
+  ['/lesson/NoSuchLesson', 'LessonPage'],
+  ['/page/ModulePage', 'LessonPage'],
 ])('%s ends on %s', async (path, name) => {
   const { page, problems } = await app.open({ path });
   await page.getByRole('button', { name: name === 'HomePage' ? 'Starten' : 'Prüfen' }).waitFor();
   expect(await readState(page, (state) => state.pageHistory)).toEqual([name]);
+  expect(problems).toEqual([]);
+});
+
+test('a link to a collection that is gone ends among the others', async () => {
+  const { page, problems } = await app.open({ path: '/collection/gone' });
+  await page.getByText('Diese Sammlung gibt es nicht mehr').waitFor();
+  await page.getByText('Begrüßung').waitFor();
   expect(problems).toEqual([]);
 });
 

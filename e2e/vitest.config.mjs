@@ -7,6 +7,8 @@ export default defineConfig({
     globalSetup: 'e2e/support/startApp.mjs',
     testTimeout: 120_000,
     hookTimeout: 60_000,
+    // The roads run side by side.
+    expect: { poll: { timeout: 15_000 } },
     maxWorkers: 4,
   },
 });

@@ -2,13 +2,16 @@ import { View } from 'react-native';
 import { androidContentHeight } from '@/core/androidContentHeight';
 import { gState } from '@/core/gState';
 import { screenWidth } from '@/core/screenWidth';
+import { setFlashMessage } from '@/core/setFlashMessage';
 import type { Collection } from '@/course/Collection';
 import { getPreMadeCollectionArr } from '@/course/getPreMadeCollectionArr';
 import { LoadingScreen } from '@/lessonScreens/LoadingScreen';
+import { goPage } from '@/navigation/goPage';
 import { goPreviousPage } from '@/navigation/goPreviousPage';
 import { Page } from '@/navigation/Page';
 import { PageSettings } from '@/navigation/PageSettings';
 import { TopBar } from '@/navigation/TopBar';
+import { transText } from '@/texts/transText';
 import { AppReccomendThingie } from './AppReccomendThingie';
 import { CollectionList } from './CollectionList';
 import { CollectionShareScreen } from './CollectionShareScreen';
@@ -95,7 +98,12 @@ function getNamedCollection(): Collection | null {
   return (typeof id === 'string' && id && getCollectionBySlug(id)) || null;
 }
 
-function fetchMissingCollection(): void {
+async function fetchMissingCollection(): Promise<void> {
   const id = getNamedId();
-  if (!gState.activeCollection && typeof id === 'string') fetchCollection(id);
+  if (gState.activeCollection || typeof id !== 'string') return;
+  await fetchCollection(id);
+  if (gState.activeCollection || getNamedCollection() || gState.activePage !== 'CollectionPage') return;
+  delete gState.activePageParams!.collectionId;
+  setFlashMessage(transText('This collection was not found'), 4000);
+  goPage('BrowsePage');
 }

@@ -8,8 +8,9 @@ import { getIfToAskForNotifications } from '@/course/getIfToAskForNotifications'
 import { getNextLesson } from '@/course/getNextLesson';
 import type { Lesson } from '@/course/Lesson';
 import { isPhoneApp, isWebBuild } from '@/platform/os';
-import { getClassroomPage, getFirstPageFromUrl } from './getFirstPageFromUrl';
+import { getClassroomPage } from './getFirstPageFromUrl';
 import { getNextPageInOnboarding } from './getNextPageInOnboarding';
+import { getPageOfLink } from './getPageOfLink';
 import { getPageHistoryLength, whichPageCameLast } from './pageHistory';
 import { isStreakMilestoneReached } from './streakMilestone';
 
@@ -108,7 +109,7 @@ function decide(context: string, lesson?: Lesson): NextPageOrLesson {
 
 function firstPageOfGuest(): NextPageOrLesson {
   if (gState.authToken) console.warn('899ca1d482');
-  const pageOfLink = getFirstPageFromUrl();
+  const pageOfLink = getPageOfLink();
   if (pageOfLink) return pageOfLink;
   if (settings.isSchoolVersion) return 'ClassroomIntroPage';
   if (isDevMode && settings.initialDevPage) return settings.initialDevPage;
@@ -122,7 +123,7 @@ function firstPageOfUser(): NextPageOrLesson {
   if (!gState.authToken) throw new Error('4420d64b1c');
   if (gState.pageToGoToWhenInited) return gState.pageToGoToWhenInited;
   if (gState.clickedNextClassroomFlow) return getClassroomPage();
-  const pageOfLink = getFirstPageFromUrl();
+  const pageOfLink = getPageOfLink();
   if (pageOfLink) return pageOfLink === 'LogInPage' || pageOfLink === 'RegisterPage' ? 'HomePage' : pageOfLink;
   if (isDevMode && settings.initialDevPage) return settings.initialDevPage;
   if (whichPageCameLast('RegisterPage', 'LogInPage')) return 'SuccessfullyCreatedUserPage';

@@ -36,6 +36,7 @@ export const moreTexts: Record<string, Translation> = {
   'Variant:': 'Variante:',
   'Previous sign': 'Vorherige Gebärde',
   'Next sign': 'Nächste Gebärde',
+  'This collection was not found': 'Diese Sammlung gibt es nicht mehr',
   'Download app': 'App laden',
   'Open in app': 'In der App öffnen',
   'Open share dialogue': 'Teilen',
