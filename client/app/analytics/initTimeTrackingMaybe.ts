@@ -27,7 +27,8 @@ export function initTimeTrackingMaybe(tickNow?: boolean): void {
     if (tickNow) tick();
     else if (!isRunning) {
       isRunning = true;
-      setInterval(tick, TICK_MS);
+      // Between two users there is nobody whose time could be counted.
+      setInterval(() => gState.statsObject && tick(), TICK_MS);
     }
   }, 'initTimeTrackingMaybe');
 }
