@@ -63,7 +63,9 @@ function PublicToggle({ collection }: { collection: Collection }) {
           <Div textId="Make my collection public" makeBoldest fontSizeFS={15} color="#011E2B" marginRightCW={12} />
           <Div sourceId={`ProfilePage_Toggle${isPublic ? 'Selected' : 'Deselected'}`} heightCW={25} widthCW={50} />
         </Div>
-        <Explanation text={`Your collection can ${isPublic ? '' : 'not '}be found\nby others through search`} />
+        <Explanation
+          text={transText(`Your collection can ${isPublic ? '' : 'not '}be found\nby others through search`)}
+        />
       </Div>
     </Section>
   );

@@ -21,6 +21,7 @@ export class FlashCardResponse {
 
   constructor(record: FlashCardResponseRecord) {
     const rating = record.selfRating || record.userRatingOfOwnComprehension;
+    if (!record.when) throw new Error('5e0a94c3d7');
     if (typeof rating !== 'number') throw new Error('1e3a181235');
     if (rating < 1) throw new Error('472fd527f8');
     if (rating > 3) throw new Error('303546a992');

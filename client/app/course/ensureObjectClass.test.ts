@@ -37,9 +37,9 @@ test('a stored list comes back as objects, each of its own class', () => {
 });
 
 test('one unreadable record costs that one, and is reported', () => {
-  const records = [null, instruction, { ...rating, userRatingOfOwnComprehension: 4 }, { objectType: '?' }, answer];
-  expect(ensureObjectClass(records)).toHaveLength(2);
-  expect(report).toHaveBeenCalledTimes(3);
+  const unreadable = [{ ...rating, userRatingOfOwnComprehension: 4 }, { ...rating, when: null }, { objectType: '?' }];
+  expect(ensureObjectClass([null, instruction, ...unreadable, answer])).toHaveLength(2);
+  expect(report).toHaveBeenCalledTimes(4);
 });
 
 test('what needs no reviving is returned as it is', () => {

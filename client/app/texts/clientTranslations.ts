@@ -2,7 +2,6 @@ import type { InterfaceLanguage } from '@/core/interfaceLanguages';
 import { registry } from '@/core/registry';
 import { english } from './english';
 import { german } from './german';
-
 import { moreTexts } from './moreTexts';
 import type { TextValue } from './TextValue';
 import { wordNotFound } from './wordNotFound';

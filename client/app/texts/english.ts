@@ -3,10 +3,9 @@ import { leadIn } from './leadIn';
 
 /** The English texts that differ from their ids; an id without a row here is the English text itself. */
 export const english: LanguageTexts = {
+  MoreTexts: { 'Add sign [search row]': 'Add sign', 'See sign [search row]': 'See sign' },
   CollectionEditPage: {
     'Open [open popup]': 'Open',
-    'Add sign [search row]': 'Add sign',
-    'See sign [search row]': 'See sign',
     'Add [add sign]': 'Add',
     'Close [close popup]': 'Close',
   },

@@ -41,6 +41,9 @@ export const moreTexts: Record<string, Translation> = {
   'Open in app': 'In der App öffnen',
   'Open share dialogue': 'Teilen',
   'Make my collection public': 'Für alle sichtbar machen',
+  'Your collection can be found\nby others through search': 'Andere können deine Sammlung\nüber die Suche finden',
+  'Your collection can not be found\nby others through search':
+    'Andere können deine Sammlung nicht\nüber die Suche finden',
   'You need to add at least 5 items to your collection before you can make it public':
     'Mit mindestens 5 Gebärden kannst du deine Sammlung für alle sichtbar machen.',
   'This sign has already been added': 'Diese Gebärde ist schon dabei.',

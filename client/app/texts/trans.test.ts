@@ -132,3 +132,8 @@ test('every text of the app has its German', () => {
     '[name of women]',
   ]);
 });
+
+test('no text stands in two sections, where one row would hide the other', () => {
+  const ids = Object.values(clientTranslations).flatMap(Object.keys);
+  expect(ids.filter((id, i) => ids.indexOf(id) !== i)).toEqual([]);
+});

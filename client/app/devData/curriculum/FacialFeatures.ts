@@ -83,7 +83,7 @@ export const FacialFeatures: WrittenModule = {
       'optician_g2_ay',
       `
       < 2s Can you see the picture? | Kannst du das Bild sehen? | DU BILD SEHEN KÖNNEN
-      > 2s No, the picture is small. | Nein, das Bild ist klein. | NEIN BILD KLEIN
+      > 2s No, the picture is too small. | Nein, das Bild ist zu klein. | NEIN BILD KLEIN
       < 8s You need glasses. | Du brauchst eine Brille. | DU BRILLE BRAUCHEN
       > 8s Red glasses, please! | Eine rote Brille, bitte! | BRILLE ROT BITTE
       `,

@@ -68,8 +68,8 @@ export const Feelings: WrittenModule = {
       'whatiswrong_g2_ew',
       `
       < 2s You look sad. | Du siehst traurig aus. | DU TRAURIG AUSSEHEN
-      > 2s Yes, my dog is ill. | Ja, mein Hund ist krank. | JA MEIN HUND KRANK
-      < 8s Is the dog in pain? | Hat der Hund Schmerzen? | HUND SCHMERZEN
+      > 2s Yes, my child is ill. | Ja, mein Kind ist krank. | JA MEIN KIND KRANK
+      < 8s Is your child in pain? | Hat dein Kind Schmerzen? | DEIN KIND SCHMERZEN
       > 8s Yes, and I am afraid. | Ja, und ich habe Angst. | JA ICH ANGST
       < 14s Come, we will go to the doctor. | Komm, wir gehen zum Arzt. | KOMMEN WIR ARZT GEHEN
       > 14s Thank you, you are a good friend. | Danke, du bist eine gute Freundin. | DANKE DU FREUNDIN GUT

@@ -76,7 +76,7 @@ export const Greetings_2: WrittenModule = {
       `
       < 2s Good evening
       > 2s Good evening
-      < 6s Are you new? | Bist du neu hier? | DU NEU
+      < 6s Are you new? | Bist du neu? | DU NEU
       > 8s Yes, I am learning sign language. | Ja, ich lerne Gebärdensprache. | JA ICH GEBÄRDENSPRACHE LERNEN
       < 12s You sign well! | Du gebärdest gut! | DU GUT GEBÄRDEN
       > 14s Thank you, please sign slowly. | Danke, bitte gebärde langsam. | DANKE LANGSAM GEBÄRDEN BITTE

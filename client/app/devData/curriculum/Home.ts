@@ -75,7 +75,7 @@ export const Home: WrittenModule = {
         'Das freut mich riesig! Bewertest du die App im Store? So finden uns auch andere.',
         answer(option('Klar, mache ich!', 1, { opensRating: true }), option('Lieber nicht.', 2)),
         says('Tausend Dank! 💛', 1),
-        'Und kennst du jemanden, der gern mit dir üben würde?',
+        'Kennst du jemanden, der gern mit dir üben würde?',
         answer(
           option('Ja, ich teile die App.', 2, { opensShare: true, addShareIcon: true }),
           option('Gerade nicht.', 1),

@@ -40,7 +40,7 @@ export const School2: WrittenModule = {
       `
       < 2s When is the exam? | Wann ist die Prüfung? | PRÜFUNG WANN
       > 2s Tomorrow
-      < 6s Have you practised? | Hast du geübt? | DU ÜBEN
+      < 6s Are you practising today? | Übst du heute? | HEUTE DU ÜBEN
       > 8s Yes, together with my friend. | Ja, zusammen mit meiner Freundin. | JA MEIN FREUNDIN ZUSAMMEN
       `,
     ),

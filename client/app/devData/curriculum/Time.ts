@@ -53,8 +53,8 @@ export const Time: WrittenModule = {
       'Genau. Bei uns liegt die Vergangenheit hinter der Schulter und die Zukunft vor dem Körper.',
       answer('Und heute?'),
       'Heute ist hier, direkt vor dir. Die Zeit kommt im Satz meist zuerst: „Morgen ich arbeiten“.',
-      answer('Muss ich das Verb dann gar nicht verändern?'),
-      'Nein! Sagst du einmal „gestern“, wissen alle Bescheid. Vergangenheitsformen wie „ging“ oder „aß“ gibt es nicht.',
+      answer('Und wie zeige ich, dass etwas vorbei ist?'),
+      'Sagst du einmal „gestern“, wissen alle Bescheid. Vergangenheitsformen wie „ging“ oder „aß“ gibt es nicht.',
       answer('Herrlich, das gefällt mir!'),
     ]),
     normal(

@@ -13,7 +13,6 @@ const flags: Record<string, LanguageUnitEntry> = {
   letter: { isLetter: true },
   number: { isNumber: true },
   fingerspelled: { isFingerspelled: true },
-  sensitive: { sensitive: true },
 };
 
 /**
