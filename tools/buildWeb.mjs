@@ -14,14 +14,18 @@ export function buildWeb() {
   drawPictures();
   if (sources.every((path) => newest(root + path) <= changed(`${webDir}/index.html`))) return;
   console.log('Building the web app …');
-  run('npx', ['expo', 'export', '-p', 'web', '--output-dir', webDir]);
+  exportWeb(root, webDir);
   splitSharedCode(webDir);
 }
 
+/** @param {string} project @param {string} outputDir */
+export const exportWeb = (project, outputDir) =>
+  run('npx', ['expo', 'export', '-p', 'web', '--output-dir', outputDir], project);
+
 /** @param {string} command @param {string[]} args */
-function run(command, args) {
+function run(command, args, cwd = root) {
   const env = { ...process.env, EXPO_OFFLINE: '1', CI: '1' };
-  const { status } = spawnSync(command, args, { cwd: root, env, stdio: ['ignore', 'inherit', 'inherit'] });
+  const { status } = spawnSync(command, args, { cwd, env, stdio: ['ignore', 'inherit', 'inherit'] });
   if (status !== 0) throw new Error(`${command} ${args.join(' ')} failed`);
 }
 

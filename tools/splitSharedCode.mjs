@@ -3,6 +3,10 @@ import { readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'no
 
 /** Smaller groups are repeated in each part that needs them: a request costs more than they do. */
 const LEAST_GROUP_SIZE = 20_000;
+/** The ways from the loading screen to the first page: what all of them need is there before any page. */
+const WAYS_IN = ['initAuthenticatedUser', 'initNonAuthenticatedUser'];
+/** What a newcomer's first lesson asks for one after the other. The browser fetches it at once. */
+const FIRST_PARTS = ['initNonAuthenticatedUser', 'contentData', 'LessonPage'];
 const BUNDLE_FOLDER = '/_expo/static/js/web';
 
 /**
@@ -26,14 +30,16 @@ export function splitSharedCode(webDir) {
   const all = [...sources.values()].flatMap((source) => [...parseModules(source).values()]);
   const startsOfParts = new Set(all.flatMap(({ loads }) => loads.map(([id]) => id)));
 
-  /** @type {Map<string, { users: string[], modules: Module[] }>} */
+  /** @type {Map<string, { users: Set<string>, modules: Module[] }>} */
   const groups = new Map();
   const needs = new Map([...parts].map(([name, modules]) => [name, reach(modules, shared, all, name)]));
   for (const [id, module] of shared) {
     const users = partNames.filter((name) => needs.get(name)?.has(id));
+    const isOnEveryWayIn = WAYS_IN.every((way) => users.some((name) => isPart(name, way)));
     // What is asked for by itself must come last, with all it needs in place: it stays with its users.
-    const key = startsOfParts.has(id) ? `start ${id}` : users.join();
-    const group = groups.get(key) ?? { users, modules: [] };
+    const key = startsOfParts.has(id) ? `start ${id}` : isOnEveryWayIn ? 'on every way in' : users.join();
+    const group = groups.get(key) ?? { users: new Set(), modules: [] };
+    for (const user of users) group.users.add(user);
     group.modules.push(module);
     groups.set(key, group);
   }
@@ -52,15 +58,29 @@ export function splitSharedCode(webDir) {
   }
   sources.delete(commonName);
   rmSync(`${dir}/${commonName}`);
-  sources.set(entryName, `${sources.get(entryName)}\n(${loadInOrder})(${JSON.stringify(filesBefore)});`);
+  const entry = /** @type {string} */ (sources.get(entryName));
+  const start = (/** @type {string} */ calls) =>
+    `(${runAfterDrawing})(() => {\n${calls}(${loadInOrder})(${JSON.stringify(filesBefore)});\n});\n`;
+  sources.set(entryName, entry.replace(/(^__r\(\d+\);\n?)+/m, start));
 
   // The names were made from what the files held before, so the folder gets a new one.
   const folder = BUNDLE_FOLDER.replace('web', digest([...sources.values()].join('\n')).slice(0, 12));
   for (const [name, source] of sources) writeFileSync(`${dir}/${name}`, source.replaceAll(BUNDLE_FOLDER, folder));
   renameSync(dir, webDir + folder);
-  const withoutCommon = html.replace(`<script src="${BUNDLE_FOLDER}/${commonName}" defer></script>`, '');
-  writeFileSync(`${webDir}/index.html`, withoutCommon.replaceAll(BUNDLE_FOLDER, folder));
+  const firstFiles = partNames
+    .filter((name) => FIRST_PARTS.some((part) => isPart(name, part)))
+    .map((name) => `${BUNDLE_FOLDER}/${name}`);
+  const hints = [...new Set(firstFiles.flatMap((path) => [...(filesBefore[path] ?? []), path]))].map(
+    (path) => `<link rel="preload" as="script" fetchpriority="low" href="${path}">`,
+  );
+  const page = html
+    .replace(`<script src="${BUNDLE_FOLDER}/${commonName}" defer></script>`, '')
+    .replace('</body>', `${hints.join('')}</body>`);
+  writeFileSync(`${webDir}/index.html`, page.replaceAll(BUNDLE_FOLDER, folder));
 }
+
+/** File names hold the part's name and a hash. @param {string} fileName @param {string} part */
+const isPart = (fileName, part) => fileName.startsWith(`${part}-`);
 
 /** @typedef {{ text: string, needs: number[], loads: [id: number, path: string][] }} Module */
 
@@ -98,6 +118,15 @@ function reach(own, shared, all, name) {
 
 /** @param {string} text */
 const digest = (text) => createHash('md5').update(text).digest('hex');
+
+/**
+ * Runs in the browser. A slow one is busy with the app's code for a second; the loading sign comes first.
+ * @param {() => void} startApp
+ */
+function runAfterDrawing(startApp) {
+  if (document.hidden) startApp();
+  else requestAnimationFrame(() => setTimeout(startApp));
+}
 
 /**
  * Runs in the browser. A part that ran before what it needs could never be used; so it is fetched at once, but runs last.

@@ -47,7 +47,7 @@ test('each part brings what it needs, in an order that never leaves a module wit
     __d: (/** @type {unknown} */ _code, /** @type {number} */ id, /** @type {object} */ list) =>
       needs.has(id) || needs.set(id, list),
     __r: () => {},
-    document: { createElement: () => ({}), head: { append: () => {} } },
+    document: { hidden: true, createElement: () => ({}), head: { append: () => {} } },
     __loadBundleAsync: async (/** @type {string} */ path) => {
       if (path.includes('shared-')) await new Promise((done) => setTimeout(done));
       runInContext(readFileSync(webDir + path, 'utf8'), page);

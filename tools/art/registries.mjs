@@ -13,6 +13,8 @@ const quoted = (/** @type {string} */ id) => (/^[a-z_]\w*$/i.test(id) ? id : `'$
 
 /** The loader's code. Metro packs only what a literal `require` names, so the tables are written out. */
 const load = (/** @type {string} */ file) => `() => require('../../${file}')`;
+/** Animations are big: in the browser each one arrives when it is first played. */
+const loadWhenNeeded = (/** @type {string} */ code) => code.replace('require', 'import');
 
 /** Loaders of drawn files; a file that a designer laid into the folder under the same id wins. */
 function drawn(/** @type {string} */ folder, /** @type {string[]} */ files) {
@@ -62,7 +64,12 @@ export function writeRegistries() {
   const collectionIcons = collectionIconNames.map((name) => `${name}.png`);
   const heads = Array.from({ length: headCount }, (_, n) => `head${n + 1}.png`);
   writeTable('screenAssetRegistry', 'ScreenAsset', sized(drawn('screenAssets', pictures), pictureSizes));
-  writeTable('lottieRegistry', 'AnimationAsset', sized(drawn('animations', animations), animationSizes));
+  const animationRows = sized(drawn('animations', animations), animationSizes);
+  writeTable(
+    'lottieRegistry',
+    'AnimationAsset',
+    animationRows.map(([id, code]) => [id, loadWhenNeeded(code)]),
+  );
   writeTable('moduleIconTable', 'PictureLoader', drawn('moduleIcons', moduleIcons));
   writeTable('collectionIconTable', 'PictureLoader', drawn('collectionIcons', collectionIcons));
   writeTable('headPictures', 'PictureLoader', drawn('headBeads', heads));

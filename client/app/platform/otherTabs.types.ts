@@ -1,8 +1,8 @@
 /** A browser may have the app open in several tabs, which share what the device keeps. */
 export interface OtherTabs {
   tell(what: TabNews): void;
-  /** After a log-out elsewhere the tab loads anew once the listener has run. */
+  /** After a log-in or log-out elsewhere the tab loads anew once the listener has run. */
   listen(listener: (what: TabNews) => void): void;
 }
 
-export type TabNews = 'wrote records' | 'logged out';
+export type TabNews = 'wrote records' | 'logged in' | 'logged out';

@@ -7,6 +7,6 @@ export const otherTabs: OtherTabs = {
   listen: (listener) =>
     channel?.addEventListener('message', ({ data }: MessageEvent<TabNews>) => {
       listener(data);
-      if (data === 'logged out') location.reload();
+      if (data !== 'wrote records') location.reload();
     }),
 };

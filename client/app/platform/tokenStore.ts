@@ -13,6 +13,8 @@ export const tokenStore: TokenStore = {
       await deviceStore.remove([KEY]);
       return plain;
     }
+    // iOS keeps the secure store when the app is removed. Who installs it anew begins signed out.
+    if (!(await deviceStore.keys()).length) await deleteItemAsync(KEY);
     return getItemAsync(KEY);
   },
   set: (token) => setItemAsync(KEY, token),

@@ -1,7 +1,8 @@
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { report } from '@/core/report';
 import { SubComponent } from '@/core/SubComponent';
 import { isAndroid, isWebBuild } from '@/platform/os';
+import { Picture } from '@/platform/Picture';
 import type { SignLayerProps } from './BoxProps';
 import { getAssetSource } from './getAssetSource';
 import { getSignAssetSummary } from './getSignAssetSummary';
@@ -48,9 +49,8 @@ export class ImageLayer extends SubComponent<ImageLayerProps> {
     if (languageUnit.getVideoSource() || this.emptyLayerShownOnLastRender) return <View style={{ width, height }} />;
     return (
       <InsetFrame box={this.props}>
-        <Image
+        <Picture
           source={getAssetSource('SIGN-JPG-IMAGE', videoId).source}
-          resizeMode="contain"
           style={{ ...getSignMediaFrame(height, width, languageUnit), position: 'absolute' }}
         />
       </InsetFrame>

@@ -6,14 +6,14 @@ import { settings } from '@/core/settings';
 import { trackObj } from '@/core/trackObj';
 import { files } from '@/platform/files';
 import type { AssetCategory } from './AssetCategory';
+import { fetchAhead } from './fetchAhead';
 import { type AssetToPreload, findAssetToPreload } from './findAssetToPreload';
 import { type AssetOwner, getAssetStateKey } from './getAssetKey';
 import { getIfStorable } from './getFilePath';
 import { getFileURL } from './getFileURL';
 import { getIfAssetIsLoaded } from './getIfAssetIsLoaded';
-import { loadLuAsset } from './loadLuAsset';
 import { prepareForLuAssetLoading } from './prepareForLuAssetLoading';
-import { getIfWarm, warmBrowserCache } from './warmBrowserCache';
+import { getIfWarm } from './warmBrowserCache';
 
 const NOTHING_TO_DO_MS = 30_000;
 
@@ -46,7 +46,7 @@ export async function loadNextThing(): Promise<void> {
   try {
     const isBusy = thereAreActiveSigns();
     const asset = findAssetToPreload(getIfAbsent);
-    if (asset) await fetchAhead(asset);
+    if (asset) await fetchAsset(asset);
     const ms = asset ? getPauseAfter(asset, isBusy) : NOTHING_TO_DO_MS;
     log(`Will wait ${ms} ms before next run`);
     nextRun = setTimeout(loadNextThing, ms);
@@ -64,9 +64,9 @@ const getIfAbsent = (assetType: AssetCategory, owner: AssetOwner): boolean =>
     ? !getIfAssetIsLoaded(assetType, owner) && getIfStorable(assetType, owner)
     : !getIfWarm(getFileURL(assetType, owner));
 
-function fetchAhead({ assetType, owner }: AssetToPreload): Promise<void> {
+function fetchAsset({ assetType, owner }: AssetToPreload): Promise<void> {
   log(`About to download ${getAssetStateKey(assetType, owner)} ${assetType}`);
-  return files ? loadLuAsset(assetType, owner) : warmBrowserCache(getFileURL(assetType, owner));
+  return fetchAhead(assetType, owner);
 }
 
 /** Signs that play on screen come before those of later. */

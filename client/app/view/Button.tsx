@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, View } from 'react-native';
+import { type ImageSourcePropType, View } from 'react-native';
 import { cw } from '@/core/cw';
 import { doEval } from '@/core/doEval';
 import { fs } from '@/core/fs';
@@ -9,6 +9,7 @@ import { SubComponent } from '@/core/SubComponent';
 import { settings } from '@/core/settings';
 import { Gradient } from '@/platform/Gradient';
 import { isWebBuild } from '@/platform/os';
+import { Picture } from '@/platform/Picture';
 import { plainText } from '@/texts/plainText';
 import type { TextValue } from '@/texts/TextValue';
 import { trans } from '@/texts/trans';
@@ -275,5 +276,5 @@ export class Button extends SubComponent<ButtonProps> {
 }
 
 const appImage = (id: string, style: { width: number; height: number }) => (
-  <Image source={registry.assets!.get(id) as ImageSourcePropType} resizeMode="contain" style={style} />
+  <Picture source={registry.assets!.get(id) as ImageSourcePropType} style={style} />
 );

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, type ImageStyle, ScrollView, type TextStyle, View } from 'react-native';
+import { type ImageSourcePropType, type ImageStyle, ScrollView, type TextStyle, View } from 'react-native';
 import { doEval } from '@/core/doEval';
 import { isDevMode } from '@/core/isDevMode';
 import { registry } from '@/core/registry';
 import { screenWidth } from '@/core/screenWidth';
 import { Gradient } from '@/platform/Gradient';
+import { Picture } from '@/platform/Picture';
 import type { TextValue } from '@/texts/TextValue';
 import { trans } from '@/texts/trans';
 import { Clickable } from './Clickable';
@@ -109,7 +110,7 @@ function getSource({ sourceId, source }: DivProps) {
 }
 
 const picture = (source: ImageSourcePropType | undefined, style: object) => (
-  <Image source={source} resizeMode="contain" style={style as ImageStyle} />
+  <Picture source={source} style={style as ImageStyle} />
 );
 const radii = [
   'borderRadius',
