@@ -5,6 +5,7 @@ import { nonNavbarHeight } from '@/core/nonNavbarHeight';
 import { screenWidth } from '@/core/screenWidth';
 import { resetActiveLessonState } from '@/engine/resetActiveLessonState';
 import { LoadingScreen } from '@/lessonScreens/LoadingScreen';
+import { decodeLinkText } from '@/navigation/decodeLinkText';
 import { Page } from '@/navigation/Page';
 import { PageSettings } from '@/navigation/PageSettings';
 import { getStandardEdgeMargin } from '@/view/getStandardEdgeMargin';
@@ -49,12 +50,5 @@ export default class BrowsePage extends Page {
   }
 }
 
-/** What a link asks for. Browsers encode umlauts, and "_" stands for a blank. */
-function getLinkedText(): string {
-  const text = String(gState.activePageParams?.searchStr ?? '').replaceAll('_', ' ');
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-}
+/** What a link asks for; "_" stands for a blank. */
+const getLinkedText = () => decodeLinkText(String(gState.activePageParams?.searchStr ?? '').replaceAll('_', ' '));

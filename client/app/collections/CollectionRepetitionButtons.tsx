@@ -1,8 +1,6 @@
 import { View } from 'react-native';
 import { cw, getStandardWidth } from '@/core/cw';
-import { gState } from '@/core/gState';
-import { registry } from '@/core/registry';
-import { alert } from '@/platform/alert';
+import { practiseCollection } from '@/engine/practiseCollection';
 import { transText } from '@/texts/transText';
 import { Div } from '@/view/Div';
 
@@ -23,7 +21,7 @@ function Card({ type }: { type: 'Quiz' | 'Flashcards' }) {
     <Div
       label={type.toLowerCase()}
       aria-label={transText(type)}
-      onPress={() => practise(type)}
+      onPress={() => practiseCollection(type, FEWEST_SIGNS)}
       sourceId={`CollectionCard${type}`}
       putImageAsBackground
       widthNum={width}
@@ -36,17 +34,4 @@ function Card({ type }: { type: 'Quiz' | 'Flashcards' }) {
       <Div textId={type} makeBoldest fontSizeFS={14} color="#011E2B" marginTopCW={4} />
     </Div>
   );
-}
-
-function practise(type: 'Quiz' | 'Flashcards'): void {
-  const collection = gState.activeCollection!;
-  if (collection.getLuIdSet().size < FEWEST_SIGNS) {
-    alert(transText('First you need to add at least 5 signs'));
-    return;
-  }
-  registry.enterRepetition!({
-    isTaskRepetition: type === 'Quiz',
-    isFlashcardRepetition: type === 'Flashcards',
-    collection,
-  });
 }

@@ -5,12 +5,9 @@ import { notify } from '@/core/notify';
 import { report } from '@/core/report';
 import { trackObj } from '@/core/trackObj';
 import type { LanguageUnit } from '@/course/LanguageUnit';
-import { files } from '@/platform/files';
-import { getFileURL } from '@/signs/getFileURL';
-import { loadLuAsset } from '@/signs/loadLuAsset';
+import { fetchAhead } from '@/signs/fetchAhead';
 import { prepareForLuAssetLoading } from '@/signs/prepareForLuAssetLoading';
 import { sleep } from '@/signs/sleep';
-import { getIfWarm, warmBrowserCache } from '@/signs/warmBrowserCache';
 import { stillInCollection } from './stillInCollection';
 
 /** Shows a sign of the open collection and loads its neighbours ahead. */
@@ -49,10 +46,5 @@ async function loadNeighbours(sign: LanguageUnit): Promise<void> {
 
 function load(sign: LanguageUnit | undefined, errorId: string): void {
   if (!sign) throw new Error(errorId);
-  for (const category of ['SIGN-JPG-IMAGE', 'SIGN-MP4-VIDEO'] as const) {
-    loadLuAsset(category, sign);
-    // A browser keeps no files, but its cache serves as well.
-    const url = getFileURL(category, sign);
-    if (!files && !getIfWarm(url)) warmBrowserCache(url);
-  }
+  for (const category of ['SIGN-JPG-IMAGE', 'SIGN-MP4-VIDEO'] as const) fetchAhead(category, sign);
 }

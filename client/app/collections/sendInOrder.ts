@@ -2,9 +2,6 @@ import { gState } from '@/core/gState';
 import { report } from '@/core/report';
 import { rememberSession, requestInSession, SessionOverError } from '@/records/session';
 
-/** One dead request mustn't hold up the others for good. */
-const LONGEST_WAIT_MS = 30_000;
-
 let lastRequest: Promise<unknown> = Promise.resolve();
 
 /**
@@ -16,7 +13,7 @@ export function sendInOrder(name: string, path: string, getBody: () => object): 
   const reply = lastRequest.then(async () => {
     if (!isGoingOn() || !gState.authToken) return undefined;
     try {
-      return await requestInSession(path, { body: getBody(), signedIn: true, timeoutMs: LONGEST_WAIT_MS });
+      return await requestInSession(path, { body: getBody(), signedIn: true });
     } catch (error) {
       if (!(error instanceof SessionOverError)) report(name, error);
       return undefined;

@@ -84,8 +84,10 @@ test.each(['NORMAL_Things', 'STATICS_Hello', 'CHAT_First', 'CONVO_First'])(
   '%s can be finished again and again, also within a moment',
   (id) => {
     for (const times of [1, 2, 3]) {
+      // Left over from a quiz and a chat.
+      Object.assign(gState, { nextThingToShow: getLU('House'), chatStepIsNotFinished: true });
       enter(id);
-      expect(gState.lessonWasJustFinished).toBe(false);
+      expect(gState).toMatchObject({ lessonWasJustFinished: false, nextThingToShow: null });
       if (id === 'CHAT_First') playChat();
       else if (id === 'CONVO_First') playConversation();
       else finishLesson();

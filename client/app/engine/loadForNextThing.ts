@@ -5,9 +5,9 @@ import type { LearnElement } from '@/core/stateTypes';
 import type { ChatStep } from '@/course/ChatStep';
 import type { ConversationStep } from '@/course/ConversationStep';
 import type { AssetCategory } from '@/signs/AssetCategory';
+import { fetchAhead } from '@/signs/fetchAhead';
 import type { AssetOwner } from '@/signs/getAssetKey';
 import { getIfAssetIsLoaded } from '@/signs/getIfAssetIsLoaded';
-import { loadLuAsset } from '@/signs/loadLuAsset';
 import { getSignsAndIllustrationsForThing } from './getSignsAndIllustrationsForThing';
 import { traced } from './traced';
 
@@ -32,12 +32,14 @@ const load = traced('loadForNextThing', (): void => {
 });
 
 function loadIfAbsent(assetType: AssetCategory, owner: AssetOwner): void {
-  if (!getIfAssetIsLoaded(assetType, owner)) loadLuAsset(assetType, owner);
+  if (!getIfAssetIsLoaded(assetType, owner)) fetchAhead(assetType, owner);
 }
 
 /** Normal and static lessons fetch all they need at the beginning. */
 function getThingsToCome(): LearnElement[] {
   if (gState.nextThingToShow) return [gState.nextThingToShow];
+  // Its sign is on the other side.
+  if (gState.activeFlashcard) return [gState.activeFlashcard];
   if (gState.isInConversationLesson) return getNextConversationStepsThatCouldFollow();
   if (gState.isInChatLesson && gState.activeChatStep) return getNextChatStepsThatCouldFollow(gState.activeChatStep);
   return [];

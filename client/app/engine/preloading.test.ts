@@ -8,6 +8,7 @@ import { loadLuAsset } from '@/signs/loadLuAsset';
 import { loadForNextThing } from './loadForNextThing';
 import { scheduleLoading_lessonEnter } from './scheduleLoading_lessonEnter';
 
+vi.mock('@/platform/files', () => ({ files: {} }));
 vi.mock('@/signs/loadLuAsset', () => ({ loadLuAsset: vi.fn() }));
 
 beforeEach(() => vi.mocked(loadLuAsset).mockClear());
@@ -53,9 +54,9 @@ test('in a conversation everything that can be said next is there', () => {
   expect(getVideosLoaded()).toEqual(['greet_g2_cd[1s]', 'sent_g1_cd[2s]']);
 });
 
-test('what practice has prepared comes first', () => {
+test.each(['nextThingToShow', 'activeFlashcard'] as const)('what practice shows next comes first: %s', (field) => {
   hold('CHAT_First');
-  gState.nextThingToShow = getLU('House')!;
+  gState[field] = getLU('House')!;
   loadForNextThing();
   expect(getVideosLoaded()).toEqual([getLU('House')!.getVideoId()]);
 });

@@ -1,31 +1,15 @@
-import { createRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
-import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { getAvailableLearnContentHeight } from '@/taskScreens/getAvailableLearnContentHeight';
 import { ChatStepComponent } from './ChatStepComponent';
-import { registerLastThingShown } from './registerLastThingShown';
+import { StepList } from './StepList';
 
 /** A chat so far. It follows its newest message. */
-export class ChatSteps extends SubComponent {
+export class ChatSteps extends StepList {
   override subTo = 'Chat-step was added';
-  private scrollView = createRef<ScrollView>();
-
-  override extraComponentDidMount() {
-    this.registerLastStep();
-    setTimeout(() => this.scrollView.current?.scrollToEnd({ animated: false }), 10);
-  }
-
-  override componentDidUpdate() {
-    this.registerLastStep();
-  }
-
-  registerLastStep(): void {
-    const steps = gState.activeChatSteps!;
-    registerLastThingShown(steps.at(-1) ?? null, steps);
-  }
+  protected override getSteps = () => gState.activeChatSteps;
 
   override render() {
     if (!gState.activeLesson) throw new Error('5786b515b2');

@@ -1,14 +1,12 @@
-import { createRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
 import { nonTopBarHeight } from '@/core/nonTopBarHeight';
-import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { isWebBuild } from '@/platform/os';
 import { bottomBarHeight } from '@/taskScreens/bottomBarHeight';
 import { ConversationStepComponent } from './ConversationStepComponent';
-import { registerLastThingShown } from './registerLastThingShown';
+import { StepList } from './StepList';
 import { getGlossCaptionMinHeight, getTranslationCaptionMinHeight } from './TranslationBelowSign';
 
 /** That near to its end, the list counts as being there. */
@@ -17,28 +15,15 @@ const NEAR_END = 10;
 const MOST_HIDDEN = 70;
 
 /** A filmed conversation so far. It follows its newest line, but stays where one reads when captions come or go. */
-export class ConversationSteps extends SubComponent {
+export class ConversationSteps extends StepList {
   override subTo = 'Conversation-step was added';
-  private scrollView = createRef<ScrollView>();
   /** The tops of the rows, now and before their latest move. */
   private yValueByIndex: number[] = [];
   private previousYValueByIndex: number[] = [];
   private scrolled?: NativeScrollEvent;
   private previousTranslationButtonValue?: boolean;
 
-  override extraComponentDidMount() {
-    this.registerLastStep();
-    setTimeout(() => this.scrollView.current?.scrollToEnd({ animated: false }), 10);
-  }
-
-  override componentDidUpdate() {
-    this.registerLastStep();
-  }
-
-  registerLastStep(): void {
-    const steps = gState.activeConversationSteps ?? [];
-    registerLastThingShown(steps.at(-1) ?? null, steps);
-  }
+  protected override getSteps = () => gState.activeConversationSteps;
 
   onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     this.scrolled = nativeEvent;

@@ -7,7 +7,7 @@ import { showStreakMaybe } from './onPressContinueRepetition';
 const pageSettings = new PageSettings({
   topBar: { showExitIcon: true, showFlagIcon: true },
   onPressExitIcon() {
-    if (!showStreakMaybe()) goPreviousPage(['RepetitionWithCardsPage', 'RepetitionWithTasksPage']);
+    if (!showStreakMaybe()) goPreviousPage();
   },
 });
 

@@ -52,9 +52,11 @@ function getPointsRow(): Row {
   return { textId: 'Points earned', value, iconId: 'FinishedRepetitionPageArrowIcon', color: '#9AD273' };
 }
 
+/** None where nothing was asked. */
 function getScoreRow(): Row | undefined {
   if (gState.isInChatLesson || gState.isInConversationLesson) return undefined;
-  const score = (gState.activeLessonHistory ?? gState.activeRepSession)?.getScore0to1() || 0;
+  const score = (gState.activeLessonHistory ?? gState.activeRepSession)?.getScore0to1() ?? Number.NaN;
+  if (Number.isNaN(score)) return undefined;
   const value = `${Math.floor(score * 100)}%`;
   return { textId: 'Score', value, iconId: 'FinishedRepetitionPageStarIcon', color: '#FFAE73' };
 }

@@ -7,6 +7,7 @@ import { getLesson } from '@/course/getLesson';
 import type { Lesson } from '@/course/Lesson';
 import { enterLesson } from '@/engine/enterLesson';
 import { getDefaultLessonForLessonPage } from '@/engine/getDefaultLessonForLessonPage';
+import { decodeLinkText } from '@/navigation/decodeLinkText';
 import { goFurther } from '@/navigation/goFurther';
 import { lessonPageSettings } from '@/navigation/lessonPageSettings';
 import { openOverlay } from '@/navigation/overlays';
@@ -28,7 +29,7 @@ export default class LessonPage extends Page {
   override componentDidMount() {
     super.componentDidMount();
     if (gState.isInOnboarding && abParams.onboarding.lessonPopup) openOnboardingLessonPopup();
-    preloadWhatFollows();
+    preloadWhatFollows('lesson');
     if (gState.activeLesson) return;
     enterLesson(getLessonToEnter());
     this.forceUpdate();
@@ -45,7 +46,7 @@ function getLessonToEnter(): Lesson {
     if (!isDevMode && !settings.pageListKey && !isInPageTour()) throw new Error('2591e36200');
     return getDefaultLessonForLessonPage();
   }
-  const id = decodeURI(String(lessonId));
+  const id = decodeLinkText(lessonId);
   const lesson = getLesson(id);
   if (!lesson) throw new Error(`0155db2047, ${id}`);
   return lesson;

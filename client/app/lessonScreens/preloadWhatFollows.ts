@@ -1,33 +1,42 @@
-import { Image } from 'react-native';
 import { assets } from '@/devData/assets';
 import { preloadPage } from '@/navigation/PageLoader';
 import { preloadLottiePlayer } from '@/platform/LottiePlayer';
+import { getIfWarm, warmBrowserCache } from '@/signs/warmBrowserCache';
 
-const pages = ['FinishedLessonPage', 'StreakWasExtendedPage', 'NewModulePage', 'ModulePage', 'HomePage'];
 const animations = ['Lottie_dogCelebrate', 'Lottie_loveYou', 'Lottie_highFive', 'Lottie_dogReading'] as const;
-const pictures = [
-  'Illustration_DogHead_Happy1',
-  'Illustration_DogHead_Sad',
-  'TopBar_ExitIcon',
-  'FinishedRepetitionPageHandIcon',
-  'FinishedRepetitionPageArrowIcon',
-  'FinishedRepetitionPageStarIcon',
-];
+/** Marks on answers, verdicts, and what was earned. */
+const PICTURES =
+  /^(TaskAsset|BoxOption|BottomBar|TopBar|Sign_|FinishedRepetitionPage|AONB_Streak)|^Illustration_DogHead_(Happy1|Sad)$/;
+const PICTURES_OF_CARDS = /^FlashCards_\w+Face|^Illustration_Dog_(Neutral|Curious|Happy\d)$/;
+
+const activities = {
+  lesson: {
+    pages: ['FinishedLessonPage', 'StreakWasExtendedPage', 'NewModulePage', 'ModulePage', 'HomePage'],
+    pictures: [PICTURES],
+  },
+  practice: {
+    pages: ['FinishedRepetitionPage', 'StreakWasExtendedPage', 'ChooseRepetitionTypePage', 'HomePage'],
+    pictures: [PICTURES, PICTURES_OF_CARDS],
+  },
+};
+
 /** By then the first sign plays. */
 const DELAY_MS = 2000;
 
-/** Fetches what the verdicts and the end of a lesson show: they come at once, and even if the connection is lost. */
-export function preloadWhatFollows(): void {
+/** Fetches what answers and the end of an activity show: it comes at once, and even if the connection is lost. */
+export function preloadWhatFollows(activity: keyof typeof activities): void {
+  const { pages, pictures } = activities[activity];
   for (const page of pages) preloadPage(page, DELAY_MS);
   setTimeout(() => {
     preloadLottiePlayer();
     for (const id of animations) assets.get(id).catch(() => {});
-    for (const id of pictures) preloadPicture(id);
+    for (const id of Object.keys(assets.assets)) if (pictures.some((names) => names.test(id))) preloadPicture(id);
   }, DELAY_MS);
 }
 
 /** Phones have them in the package. */
 function preloadPicture(id: string): void {
   const source = assets.get(id);
-  if (typeof source === 'object' && 'uri' in source && source.uri) Image.prefetch(source.uri).catch(() => {});
+  const url = typeof source === 'object' && 'uri' in source && source.uri;
+  if (url && !getIfWarm(url)) warmBrowserCache(url);
 }

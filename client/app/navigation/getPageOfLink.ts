@@ -2,6 +2,7 @@ import { gState } from '@/core/gState';
 import { isDevMode } from '@/core/isDevMode';
 import { report } from '@/core/report';
 import { getLesson } from '@/course/getLesson';
+import { decodeLinkText } from './decodeLinkText';
 import { getFirstPageFromUrl } from './getFirstPageFromUrl';
 
 /** They show what the learner has just done or chosen. */
@@ -18,5 +19,5 @@ export function getPageOfLink(): string | null | undefined {
 function isEmpty(page: string): boolean {
   if (pagesAboutSomething.has(page)) return true;
   const lessonId = gState.activePageParams?.lessonId;
-  return page === 'LessonPage' && !(lessonId && getLesson(String(lessonId), true));
+  return page === 'LessonPage' && !(lessonId && getLesson(decodeLinkText(lessonId), true));
 }

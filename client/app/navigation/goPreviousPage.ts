@@ -19,11 +19,18 @@ const transientPages = new Set([
   'LetsAuthenticatePageNoLaterOption',
   'LetsAuthenticatePageWithLaterOption',
   'FinishedLessonPage',
+  'FinishedRepetitionPage',
   'StreakWasExtendedPage',
   'StreakExplanationPage',
   'StreakAchievementPage',
   'StreakAcievementExplanationPage',
   'NewModulePage',
+]);
+/** What has ended doesn't go on. */
+const pagesEndedBy = new Map([
+  ['LessonPage', 'FinishedLessonPage'],
+  ['RepetitionWithCardsPage', 'FinishedRepetitionPage'],
+  ['RepetitionWithTasksPage', 'FinishedRepetitionPage'],
 ]);
 const logInPages = new Set(['RegisterPage', 'LogInPage', 'AuthCodePage']);
 
@@ -68,7 +75,7 @@ function prunePageHistory(pageLeft: string, alsoPassOver: Set<string>, stopAt?: 
     const isPassedOver =
       transientPages.has(page) ||
       alsoPassOver.has(page) ||
-      (page === 'LessonPage' && passed.has('FinishedLessonPage')) ||
+      passed.has(pagesEndedBy.get(page) ?? '') ||
       (!!gState.authToken && logInPages.has(page));
     if (page === stopAt || !isPassedOver) return;
     passed.add(page);

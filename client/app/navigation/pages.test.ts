@@ -35,6 +35,7 @@ test('moving publishes once, and not for the page already shown', () => {
 test.each<[string, string[], Partial<typeof gState>, Parameters<typeof goPreviousPage>, string]>([
   ['the first page', ['ProfilePage'], {}, [], 'HomePage'],
   ['a finished lesson', ['HomePage', 'ModulePage', 'LessonPage', 'FinishedLessonPage'], {}, [], 'ModulePage'],
+  ['a finished quiz', ['HomePage', 'RepetitionWithTasksPage', 'FinishedRepetitionPage'], {}, [], 'HomePage'],
   ['log-in, signed in', ['HomePage', 'LogInPage', 'AuthCodePage', 'ProfilePage'], { authToken: 't' }, [], 'HomePage'],
   ['log-in, as a guest', ['HomePage', 'LogInPage', 'AuthCodePage', 'ProfilePage'], {}, [], 'AuthCodePage'],
   ['pages named', ['HomePage', 'ModulePage', 'CollectionPage'], {}, ['ModulePage'], 'HomePage'],

@@ -17,27 +17,23 @@ declare module '@/core/registry' {
 
 const LOADING_DELAY_MS = 250;
 
-/** The next card or task: on screen when there is none, else it waits there for the learner and fetches its media. */
+/** The next card or task: on screen when there is none, else it waits for the learner while its media are fetched. */
 export const chooseRepetitionContent = traced('chooseRepetitionContent', (): void => {
   if (doEval('chooseRepetitionContent #1')) return;
   if (gState.isDoingFlashcardRepetition) {
     const card = getLanguageUnitOtherThan(gState.activeFlashcard);
-    if (gState.activeFlashcard) queue(card);
+    if (gState.activeFlashcard) gState.nextThingToShow = card;
     else gState.activeFlashcard = card;
   } else if (gState.isDoingTaskRepetition) {
     const task = getTaskToShow();
-    if (gState.activeTask) queue(task);
+    if (gState.activeTask) gState.nextThingToShow = task;
     else gState.activeTask = task;
   } else throw new Error('fff5c6711a');
+  loadForNextThing(LOADING_DELAY_MS);
   registry.calculateSizeParams?.();
   doEval('chooseRepetitionContent #2');
 });
 registry.chooseRepetitionContent = chooseRepetitionContent;
-
-function queue(next: LanguageUnit | Task): void {
-  gState.nextThingToShow = next;
-  loadForNextThing(LOADING_DELAY_MS);
-}
 
 /** No sign comes twice in a row. */
 function getLanguageUnitOtherThan(shown: LanguageUnit | null | undefined): LanguageUnit {

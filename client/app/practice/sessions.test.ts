@@ -9,6 +9,7 @@ import { holdContent } from '@/course/testing/sampleContent';
 import { contentData } from '@/devData/contentData';
 import { onPressCheckIcon } from '@/engine/onPressCheckIcon';
 import { onPressContinueIcon } from '@/engine/onPressContinueIcon';
+import { onPressQuizIcon } from '@/engine/onPressQuizIcon';
 import { registerPages } from '@/navigation/pageRegistry';
 import { dealWithObject } from '@/records/dealWithObject';
 import { LanguageUnitHistory } from '@/records/LanguageUnitHistory';
@@ -99,6 +100,20 @@ test('a sign that was new is remembered from its first rating on', () => {
   ]);
   // The media take longer than many a session.
   expect(gState).toMatchObject({ streakCountOnEnter: 0, streakWasJustExtended: false });
+});
+
+test.each([
+  [['Bread', 'Apple'], false],
+  [['Bread', 'Apple', 'Milk'], true],
+])('a collection of %j can be practised: %s', (idArr, isEnough) => {
+  const alert = vi.fn();
+  vi.stubGlobal('window', { alert });
+  gState.activeCollection = new Collection({ id: 'Food', idArr });
+  onPressQuizIcon();
+  expect(gState.isDoingTaskRepetition).toBe(isEnough);
+  // Else it stays open.
+  expect(gState.activeCollection === null).toBe(isEnough);
+  expect(alert).toHaveBeenCalledTimes(isEnough ? 0 : 1);
 });
 
 test('choosing ahead starts no session, and a hook can forbid the start', async () => {

@@ -11,7 +11,7 @@ export function tryCatchArr<Result>(given: (() => Result) | Way<Result>[] | Reco
     try {
       return way();
     } catch (error) {
-      report(`tryCatchArr, ${name}, ${getErrorJson(error, 2)}`);
+      report(`tryCatchArr, ${name}, ${getErrorJson(error, 2)}`, error);
     }
   }
   throw new Error(`tryCatch, ${Object.keys(ways).join(', ')}`);

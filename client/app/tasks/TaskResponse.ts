@@ -12,28 +12,14 @@ declare module '@/core/registry' {
 
 const POINTS_FOR_RIGHT_ANSWER = 10;
 
+type StoredFields = Omit<TaskResponse, 'when' | 'objectType' | `${'get' | 'is' | 'was'}${string}`>;
+
 /** A new answer, or a stored one with the date as text and perhaps under older names. */
-export interface TaskResponseRecord {
+export interface TaskResponseRecord extends StoredFields {
   when: Date | string | number;
-  taskType: string;
-  answerWasCorrect?: boolean;
-  lessonId?: LessonId;
-  givenDuringRepetition?: boolean;
-  mainLuId?: LuId;
   idOfMostRelevantLanguageUnit?: LuId;
-  stringAnswer?: string;
-  luIdOfAnswer?: LuId;
   languageUnitIdOfAnswer?: LuId;
-  luIdArrFromAnswer?: LuId | LuId[];
   languageUnitIdArrFromAnswer?: LuId | LuId[];
-  answerWasYes?: boolean;
-  answerWasNo?: boolean;
-  stringArrAnswer?: string[];
-  wordArrFromAnswer?: string[];
-  luIdOfOtherLuWhereLackOfRecallWasShown?: LuId;
-  taskWasSkipped?: boolean;
-  numberOfFailedAttempts?: number;
-  taskId?: string;
 }
 
 /** One answer to one task, as it is stored: what has no value has no field. */

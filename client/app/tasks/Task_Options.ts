@@ -1,5 +1,5 @@
 import { report } from '@/core/report';
-import type { OneOrList } from '@/course/ContentData';
+import type { OneOrList, StaticTaskParams } from '@/course/ContentData';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import { stripTrailingChar } from '@/course/stripTrailingChar';
 import { toNorwegianNNMaybe } from '@/course/toNorwegianNNMaybe';
@@ -10,15 +10,16 @@ import { type OptionTaskTypeName, optionTaskTraits } from './optionTaskTraits';
 import { randomPrintableChars } from './randomPrintableChars';
 import { type OptionContent, TaskOption } from './TaskOption';
 
-interface DisplaySettings {
-  replaceIllustrationWithText?: boolean;
-  showMainLuCaptions?: boolean;
-  showMainLuCaptionsOnSubmit?: boolean;
-  showOptionCaptions?: boolean;
-  showOptionCaptionsOnSubmit?: boolean;
-  mainLuCaptionsInGloss?: boolean;
-  optionCaptionsInGloss?: boolean;
-}
+const captionSettings = [
+  'showMainLuCaptions',
+  'showMainLuCaptionsOnSubmit',
+  'showOptionCaptions',
+  'showOptionCaptionsOnSubmit',
+  'mainLuCaptionsInGloss',
+  'optionCaptionsInGloss',
+] as const;
+
+type DisplaySettings = Pick<StaticTaskParams, 'replaceIllustrationWithText' | (typeof captionSettings)[number]>;
 
 interface Params extends BaseTaskParams, DisplaySettings {
   taskType: OptionTaskTypeName;
@@ -33,15 +34,6 @@ interface Params extends BaseTaskParams, DisplaySettings {
   /** What is right in a question that a teacher wrote. */
   customQuestionAnswer?: OneOrList<string>;
 }
-
-const captionSettings = [
-  'showMainLuCaptions',
-  'showMainLuCaptionsOnSubmit',
-  'showOptionCaptions',
-  'showOptionCaptionsOnSubmit',
-  'mainLuCaptionsInGloss',
-  'optionCaptionsInGloss',
-] as const;
 
 const equalIgnoringCase = (a: string | undefined, b: string | undefined) => a?.toUpperCase() === b?.toUpperCase();
 
