@@ -28,6 +28,7 @@ const storedOfUser = new Set([
   'myCollections',
   'subscribedCollections',
   'secondaryArrStorage',
+  'secondaryArrStorage-unreadable',
   // The website's log-in.
   'brimsel.auth.token',
 ]);
@@ -92,8 +93,7 @@ async function removeUserData(): Promise<void> {
   for (const pause of PAUSES_BETWEEN_TRIES_MS) {
     try {
       await settleRecordWrites();
-      await tokenStore.remove();
-      await deviceStore.remove(await findKeysOfUser());
+      await Promise.all([tokenStore.remove(), findKeysOfUser().then(deviceStore.remove)]);
       return;
     } catch (error) {
       report('Data of the user could not be removed', error);

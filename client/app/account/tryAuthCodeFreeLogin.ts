@@ -6,6 +6,7 @@ import { setFlashMessage } from '@/core/setFlashMessage';
 import { setStateVars } from '@/core/stateVars';
 import { trackObj } from '@/core/trackObj';
 import { goPage } from '@/navigation/goPage';
+import { otherTabs } from '@/platform/otherTabs';
 import { requestInSession, SessionOverError } from '@/records/session';
 import { transText } from '@/texts/transText';
 import { getSignInBody, getToken } from './getSignInBody';
@@ -48,4 +49,5 @@ async function enterAccount(token: string): Promise<void> {
   // The name may have been given while the reply was under way.
   await specifyNameToServer();
   await registry.initAuthenticatedUser!(token);
+  otherTabs.tell('logged in');
 }

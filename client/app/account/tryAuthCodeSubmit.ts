@@ -4,6 +4,7 @@ import { report } from '@/core/report';
 import { dismissFlashMessage } from '@/core/setFlashMessage';
 import { alertMaybe } from '@/engine/alertMaybe';
 import { goPage } from '@/navigation/goPage';
+import { otherTabs } from '@/platform/otherTabs';
 import { requestInSession, SessionOverError } from '@/records/session';
 import { trans } from '@/texts/trans';
 import { transText } from '@/texts/transText';
@@ -46,6 +47,7 @@ async function enterApp(token: string): Promise<void> {
   // Whatever went wrong on the way is over.
   dismissFlashMessage();
   await registry.initAuthenticatedUser!(token);
+  otherTabs.tell('logged in');
   clearLoadingIconQuietly();
   // During the onboarding the start-up leaves the page as it is.
   if (gState.activePage !== 'AuthCodePage') return;

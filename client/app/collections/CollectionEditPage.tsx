@@ -113,7 +113,7 @@ function Title() {
 }
 
 const EmptyText = () => (
-  <Div heightNum={getListHeight()} putContentCenter>
+  <Div heightNum={getListHeight()} extraStyleParams={{ flexShrink: 1 }} putContentCenter>
     <Div
       text={splitIntoLines({ textId: 'Signs will appear here as you add them.', fontSizeFS: 14 })}
       fontSizeFS={14}

@@ -22,6 +22,7 @@ export function openCollectionTitleField(collection?: Collection): void {
   };
   const field = new InputFieldObj({
     id: 'collection-title',
+    value: collection?.title,
     initiallySelected: true,
     forceSelect: true,
     onSubmit: confirm,

@@ -1,4 +1,4 @@
-import { getScreen, getStatusBarHeight, getWindow, onDimensionsChange } from '@/platform/screen';
+import { getScreen, getStatusBarHeight, getWindow, hasOnScreenKeyboard, onDimensionsChange } from '@/platform/screen';
 import { registry } from './registry';
 
 declare module './registry' {
@@ -9,6 +9,7 @@ declare module './registry' {
 
 let current = 0;
 let highest = 0;
+let { width } = getWindow();
 
 /** For a view that measured the height itself. */
 export function updateAndroidHeight(height: number): void {
@@ -22,11 +23,15 @@ function measure(window: number, screen: number, statusBar: number): number {
 }
 
 updateAndroidHeight(measure(getWindow().height, getScreen().height, getStatusBarHeight()));
-onDimensionsChange(({ window, screen }) =>
-  updateAndroidHeight(measure(window.height, screen.height, getStatusBarHeight())),
-);
+onDimensionsChange(({ window, screen }) => {
+  const { width: newWidth } = getWindow();
+  // A keyboard takes height alone. Whoever turns the phone or resizes the browser wants pages that fit.
+  if (newWidth !== width || !hasOnScreenKeyboard()) highest = 0;
+  width = newWidth;
+  updateAndroidHeight(measure(window.height, screen.height, getStatusBarHeight()));
+});
 
-/** The height that pages can use, on every platform. It never shrinks during a run: a keyboard moves nothing. */
+/** The height that pages can use, on every platform. A keyboard doesn't shrink it, so it moves nothing. */
 export function androidContentHeight(): number {
   highest = Math.max(highest, current);
   return highest;

@@ -23,9 +23,12 @@ export interface RequestOptions {
   timeoutMs?: number;
 }
 
+/** In a tunnel an answer may never come, and some phones would wait for it for good. */
+const TIMEOUT_MS = 20_000;
+
 /** Asks the edition's server. Resolves with the reply's JSON, or its text where it is none ("Success"). */
 export async function request<Reply = unknown>(path: string, options: RequestOptions = {}): Promise<Reply> {
-  const { body, signedIn, timeoutMs } = options;
+  const { body, signedIn, timeoutMs = TIMEOUT_MS } = options;
   const method = body !== undefined || options.post ? 'POST' : 'GET';
   const plainPath = path.split('?', 1)[0]!;
   const headers: Record<string, string> = {};
@@ -33,7 +36,7 @@ export async function request<Reply = unknown>(path: string, options: RequestOpt
   if (signedIn && gState.authToken) headers['x-auth'] = gState.authToken;
 
   const stop = new AbortController();
-  const timer = timeoutMs && setTimeout(() => stop.abort(), timeoutMs);
+  const timer = setTimeout(() => stop.abort(), timeoutMs);
   try {
     const reply = await fetch(getServerRoot() + path, {
       method,
@@ -53,6 +56,6 @@ export async function request<Reply = unknown>(path: string, options: RequestOpt
       return text as Reply;
     }
   } finally {
-    if (timer) clearTimeout(timer);
+    clearTimeout(timer);
   }
 }

@@ -25,7 +25,9 @@ const neverStored = new Set(['authToken', '__proto__']);
 /** The names kept over restarts. Their values are always those of `gState` at the moment of writing. */
 let storedNames: Promise<Set<string>> | null = null;
 const laterNames = new Set<string>();
-let laterSave: ReturnType<typeof setTimeout> | undefined;
+let isSaveWaiting = false;
+/** A guest's reports are saved here too: each failure would bring the next. */
+let hasReported = false;
 
 async function readStoredNames(): Promise<Set<string>> {
   const text = await deviceStore.get(STATE_VARS_KEY);
@@ -79,9 +81,11 @@ async function save(values: Partial<GState>): Promise<void> {
       .filter((name) => !neverStored.has(name))
       .map((name) => [name, gState[name as keyof GState]]);
     await deviceStore.set(STATE_VARS_KEY, JSON.stringify(Object.fromEntries(entries)));
+    hasReported = false;
     if (settings.clAsyncSaves) console.log('Saved to async storage');
   } catch (error) {
-    report('1BCe8', error);
+    if (!hasReported) report('1BCe8', error);
+    hasReported = true;
     throw error;
   } finally {
     trackObj.OUT('saveStateVarsAsyncStorage');
@@ -92,8 +96,10 @@ async function save(values: Partial<GState>): Promise<void> {
 export function setStateVarsAndSaveLater(values: Partial<GState>, seconds = 30): void {
   Object.assign(gState, values);
   for (const name of Object.keys(values)) laterNames.add(name);
-  laterSave ??= setTimeout(() => {
-    laterSave = undefined;
+  if (isSaveWaiting) return;
+  isSaveWaiting = true;
+  setTimeout(() => {
+    isSaveWaiting = false;
     saveStateVarsAsyncStorage();
   }, seconds * 1000);
 }

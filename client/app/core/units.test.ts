@@ -2,7 +2,14 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { mixColours } from './mixColours';
 import { randomInt } from './randomInt';
 
-const screen = vi.hoisted(() => ({ width: 375, height: 812, full: 812, statusBar: 0, listener: () => {} }));
+const screen = vi.hoisted(() => ({
+  width: 375,
+  height: 812,
+  full: 812,
+  statusBar: 0,
+  hasKeyboard: true,
+  listener: () => {},
+}));
 vi.mock('@/platform/screen', () => ({
   getWindow: () => ({ width: screen.width, height: screen.height }),
   getScreen: () => ({ width: screen.width, height: screen.full }),
@@ -10,7 +17,7 @@ vi.mock('@/platform/screen', () => ({
   onDimensionsChange: (listener: (now: object) => void) => {
     screen.listener = () => listener({ window: { height: screen.height }, screen: { height: screen.full } });
   },
-  hasOnScreenKeyboard: () => true,
+  hasOnScreenKeyboard: () => screen.hasKeyboard,
 }));
 beforeEach(() => void vi.resetModules());
 
@@ -44,6 +51,19 @@ test.each([
   const { androidContentHeight } = await import('./androidContentHeight');
   expect(androidContentHeight()).toBe(usable);
   screen.height = 400;
+  screen.listener();
+  expect(androidContentHeight()).toBe(usable);
+});
+
+test.each([
+  ['a keyboard opens', { height: 400 }, 812],
+  ['the phone is turned', { width: 812, height: 375 }, 375],
+  ['a window at a desk is made smaller', { height: 400, hasKeyboard: false }, 400],
+])('%s', async (_, change, usable) => {
+  Object.assign(screen, { width: 375, height: 812, full: 812, statusBar: 0, hasKeyboard: true });
+  const { androidContentHeight } = await import('./androidContentHeight');
+  expect(androidContentHeight()).toBe(812);
+  Object.assign(screen, change);
   screen.listener();
   expect(androidContentHeight()).toBe(usable);
 });

@@ -20,7 +20,9 @@ export const onHotkeys: OnHotkeys = (view, keys, press) => {
 
 /** A key presses one view. Where several ask for it, that is the first on the page: an answer before the bar under it. */
 function listen({ key, target, ctrlKey, metaKey, altKey, repeat }: KeyboardEvent): void {
-  if (ctrlKey || metaKey || altKey || repeat || target instanceof HTMLInputElement) return;
+  if (ctrlKey || metaKey || altKey || repeat) return;
+  // Text fields keep their keys, but for the one that leaves a popup.
+  if (target instanceof HTMLInputElement && key !== 'Escape') return;
   // "ArrowLeft" is "left".
   const name = key.toLowerCase().replace(/^arrow/, '');
   const [first] = [...active]

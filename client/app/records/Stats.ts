@@ -22,6 +22,9 @@ import type { Stored } from './Stored';
 /** A choice that was taken back leaves none. */
 type Answer = string | string[] | undefined;
 
+/** Nearly every report is different, and the record is sent with each answer. */
+const MOST_DEV_MESSAGES = 200;
+
 /** What is known of a learner over all lessons and devices. There is one, in `gState.statsObject`. */
 export class Stats {
   lessonCompletionHistoriesById!: Record<string, LessonCompletionHistory>;
@@ -397,6 +400,8 @@ export class Stats {
     this.devMessageObj[message] = first
       ? [first, Date.now(), this.getDevMessageCount(message) + 1].join('|')
       : `${Date.now()}|1`;
+    const [oldest, ...others] = Object.keys(this.devMessageObj);
+    if (others.length >= MOST_DEV_MESSAGES) delete this.devMessageObj[oldest!];
   }
 
   getDevMessageMsFirst(message: string): string | null {

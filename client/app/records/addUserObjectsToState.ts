@@ -18,7 +18,7 @@ export function addUserObjectsToState({
 }: UserObjects): void {
   try {
     if (statsObject && !(statsObject instanceof Stats)) throw new Error('9c7c99ced1');
-    gState.statsObject ??= statsObject;
+    if (statsObject) gState.statsObject = fold(gState.statsObject, statsObject);
 
     const [lesson] = lessonHistoryObjects;
     if (lesson && !(lesson instanceof LessonHistory)) throw new Error('23949da65b');
@@ -39,6 +39,9 @@ export function addUserObjectsToState({
 }
 
 function takeIn<History>(known: Record<string, History>, id: string, loaded: History): History {
-  const history = known[id];
-  return history ? mergeLocalAndServerObj(history, loaded) : (known[id] = loaded);
+  known[id] = fold(known[id], loaded);
+  return known[id];
 }
+
+const fold = <Kept>(known: Kept | null | undefined, loaded: Kept): Kept =>
+  known ? mergeLocalAndServerObj(known, loaded) : loaded;

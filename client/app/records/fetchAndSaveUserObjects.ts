@@ -12,6 +12,11 @@ import { refetchMaybe } from './refetchMaybe';
 import { saveUserObjectsToAsyncStorage } from './saveUserObjectsToAsyncStorage';
 import { rememberSession, SessionOverError } from './session';
 
+/** The first page waits for it. */
+const LONGEST_SYNC_MS = 6000;
+
+const pause = (ms: number) => new Promise<void>((done) => setTimeout(done, ms));
+
 /** A signed-in learner's records at the start: from the device, brought in step with the server, else from the server. */
 export async function fetchAndSaveUserObjects(): Promise<void> {
   const name = 'fetchAndSaveUserObjects';
@@ -40,7 +45,8 @@ async function load(isGoingOn: () => boolean): Promise<void> {
   if (gState.statsObject) {
     gState.userObjectsHaveBeenFetched = true;
     if (gState.statsObject.getNumberOfPoints()) notify('User-objects loading status changed');
-    await refetchMaybe();
+    // What was learned elsewhere may come later, as it does when the learner returns to the app.
+    await Promise.race([refetchMaybe(), pause(LONGEST_SYNC_MS)]);
   } else {
     await loadFromServer(check);
   }
@@ -60,5 +66,5 @@ async function loadFromServer(check: () => void): Promise<void> {
 }
 
 async function contentDataIsThere(stepMs: number): Promise<void> {
-  while (!gState.contentDataQueryIsDone) await new Promise((done) => setTimeout(done, stepMs));
+  while (!gState.contentDataQueryIsDone) await pause(stepMs);
 }

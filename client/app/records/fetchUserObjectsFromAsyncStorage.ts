@@ -6,6 +6,9 @@ import type { StoredUserObjects, UserObjects } from './UserObject';
 
 const PAUSES_BETWEEN_TRIES_MS = [100, 400];
 
+/** A store that fails is asked every few seconds: one report is enough. */
+let hasReported = false;
+
 /**
  * The learner's records as the device keeps them; null when there are none or the store fails. In the latter case nothing
  * is written until the store could be read after all.
@@ -16,7 +19,9 @@ export async function fetchUserObjectsFromAsyncStorage(): Promise<UserObjects | 
     if (stored) return giveClassesToUserObjects(stored, recordStore);
     recordStore.isTakenIn = true;
   } catch (error) {
-    if (!(error instanceof SessionOverError)) report('fetchUserObjectsFromAsyncStorage', error);
+    if (error instanceof SessionOverError || hasReported) return null;
+    hasReported = true;
+    report('fetchUserObjectsFromAsyncStorage', error);
   }
   return null;
 }

@@ -3,7 +3,7 @@ import { report } from '@/core/report';
 import { noteFailedFetch } from './noteFailedFetch';
 import type { Stats } from './Stats';
 import type { Stored } from './Stored';
-import { requestInSession } from './session';
+import { RECORDS_TIMEOUT_MS, requestInSession } from './session';
 import type { StoredUserObjects } from './UserObject';
 
 type Reply = Omit<StoredUserObjects, 'statsObject'> & { statsObject?: Stored<Stats> | Stored<Stats>[] | null };
@@ -12,7 +12,10 @@ type Reply = Omit<StoredUserObjects, 'statsObject'> & { statsObject?: Stored<Sta
 export async function fetchUserObjectsFromServer(): Promise<Required<StoredUserObjects> | undefined> {
   try {
     if (!gState.authToken) throw new Error('c0bd6130b4');
-    const reply = await requestInSession<Reply>('/api/mobile/getUserObjects', { signedIn: true });
+    const reply = await requestInSession<Reply>('/api/mobile/getUserObjects', {
+      signedIn: true,
+      timeoutMs: RECORDS_TIMEOUT_MS,
+    });
     const { languageUnitHistoryObjects, lessonHistoryObjects } = reply;
     if (!Array.isArray(languageUnitHistoryObjects)) throw new Error('9937ea1f79');
     if (!Array.isArray(lessonHistoryObjects)) throw new Error('c2b15ec706');

@@ -47,7 +47,11 @@ registry.refetchMaybe = refetchMaybe;
  * cost the learner what was learned on another device.
  */
 async function mergeWithServer(stats: Stats, stored: Stored<Stats> | null | undefined): Promise<boolean> {
-  if (!stored) return true;
+  if (!stored) {
+    // A new account gets all that was learned as a guest, whatever became of the queue.
+    specifyThatObjectsShouldBeUpdatedToServer([stats, ...getHistories()]);
+    return true;
+  }
   const serverStats = new Stats(stored);
   // Every answer stamps the record. Another stamp than ours: another device has written since.
   const isInStep = Number(serverStats.lastClientUpdate) === Number(stats.lastClientUpdate);
@@ -85,6 +89,10 @@ function mergeHistories({ languageUnitHistoryObjects, lessonHistoryObjects }: St
   }
   // Practice chooses by what is known now.
   gState.repetitionVars = null;
-  const all = [...gState.languageUnitHistoryObjects, ...Object.values(gState.lessonHistoriesByLessonId)];
-  return all.filter((record) => !upToDateThere.has(record));
+  return getHistories().filter((record) => !upToDateThere.has(record));
 }
+
+const getHistories = (): UserObject[] => [
+  ...gState.languageUnitHistoryObjects,
+  ...Object.values(gState.lessonHistoriesByLessonId),
+];

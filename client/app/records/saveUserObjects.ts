@@ -1,5 +1,4 @@
 import { getIfTestRun } from '@/core/getIfTestRun';
-import { gState } from '@/core/gState';
 import { report } from '@/core/report';
 import { trackObj } from '@/core/trackObj';
 import { dealWithObject } from './dealWithObject';
@@ -7,7 +6,7 @@ import { modifyStatsObjectBeforeStorage } from './modifyStatsObjectBeforeStorage
 import { noteChanged } from './recordStore';
 import { saveUserObjectsToAsyncStorage } from './saveUserObjectsToAsyncStorage';
 import type { UserObject } from './UserObject';
-import { specifyThatObjectsShouldBeUpdatedToServer, uploadNow, uploadSoon } from './uploadQueue';
+import { upload } from './uploadQueue';
 
 /** Where every change of learner records ends: in the state, on the device and, for who is signed in, on the server. */
 export function saveUserObjects(objects: UserObject | UserObject[], immediately = false): void {
@@ -19,9 +18,7 @@ export function saveUserObjects(objects: UserObject | UserObject[], immediately 
     dealWithObject(records);
     for (const record of records) prepare(record);
     noteChanged(records);
-    if (!gState.authToken) specifyThatObjectsShouldBeUpdatedToServer(records, immediately);
-    else if (immediately) uploadNow(records);
-    else uploadSoon(records);
+    upload(records, immediately);
     saveUserObjectsToAsyncStorage(immediately);
   } catch (error) {
     report('saveUserObjects', error);

@@ -2,10 +2,13 @@ import { gState } from '@/core/gState';
 import { report } from '@/core/report';
 import { settings } from '@/core/settings';
 import { addUserObjectsToState } from './addUserObjectsToState';
+import { dealWithObjectFromServer } from './dealWithObjectFromServer';
 import { fetchUserObjectsFromAsyncStorage } from './fetchUserObjectsFromAsyncStorage';
-import { mergeLocalAndServerObj } from './mergeLocalAndServerObj';
+import { findUserObject } from './findUserObject';
 import { recordStore, writeRecords } from './recordStore';
 import { laterInSession, onSessionEnd } from './session';
+import type { UserObject } from './UserObject';
+import { upload } from './uploadQueue';
 
 const WAIT_MS = 750;
 const WAIT_AFTER_FAILURE_MS = 5000;
@@ -49,17 +52,21 @@ async function write(isLeaving: boolean): Promise<void> {
 
 /** The store failed at the start, or another tab wrote: what it holds is joined with what was learned here. */
 async function takeInStored(): Promise<void> {
-  const hasFailed = !recordStore.isRead;
   const stored = await fetchUserObjectsFromAsyncStorage();
   if (stored) {
-    const { statsObject } = gState;
-    addUserObjectsToState(stored);
-    if (statsObject && stored.statsObject) mergeLocalAndServerObj(statsObject, stored.statsObject);
-    // The server may lack some of it: the next sync compares all records, and uploads wait for it.
-    if (hasFailed) {
-      gState.serverObjCallSucceeded = false;
-      gState.statsObject!.lastClientUpdate = new Date();
-    }
+    const { lessonHistoryObjects, languageUnitHistoryObjects, statsObject } = stored;
+    const histories = [...languageUnitHistoryObjects, ...lessonHistoryObjects];
+    const grown = histories.filter((history) => dealWithObjectFromServer(history).local);
+    addUserObjectsToState({ statsObject, lessonHistoryObjects: [], languageUnitHistoryObjects: [] });
+    if (grown.length) uploadJoined(grown.map((history) => findUserObject(history.getId())!));
   }
   if (!recordStore.isTakenIn) throw new Error('The stored learner records could not be read');
+}
+
+/** The server keeps whole records: what either side sent last lacks the other's answers. */
+function uploadJoined(histories: UserObject[]): void {
+  const stats = gState.statsObject!;
+  // Has the learner's other devices fetch them.
+  stats.lastClientUpdate = new Date();
+  upload([stats, ...histories]);
 }

@@ -36,13 +36,13 @@ async function reload(content?: Parameters<typeof device.holdContent>[0]): Promi
   device.initStatsObjIfNotAlreadyInited();
 }
 
-function answer(sign: string): void {
-  const { gState } = device;
-  const history = device.getLUH(sign) ?? new device.LanguageUnitHistory({ languageUnit: device.getLU(sign)! });
+function answer(sign: string, tab = device): void {
+  const { gState } = tab;
+  const history = tab.getLUH(sign) ?? new tab.LanguageUnitHistory({ languageUnit: tab.getLU(sign)! });
   const record = { when: new Date(), taskType: 'SPELL_FROM_VIDEO', answerWasCorrect: true };
-  history.userRespondedToTask(new device.TaskResponse(record));
+  history.userRespondedToTask(new tab.TaskResponse(record));
   gState.statsObject!.addPoints(10);
-  device.saveUserObjectsInABit([gState.statsObject!, history]);
+  tab.saveUserObjectsInABit([gState.statsObject!, history]);
 }
 
 const whatIsKnown = () => ({
@@ -127,7 +127,7 @@ test('after years of learning an answer writes what changed, and the next start 
   const whole = device.store.texts.get('userObjects');
   await reload(content);
   for (const signs of [['Sign 7'], ['Sign 7', 'Hello'], ['Sign 9']]) {
-    signs.forEach(answer);
+    for (const sign of signs) answer(sign);
     await pass(2000);
     await reload(content);
   }
@@ -182,4 +182,40 @@ test('the server may change settings, state and units, but no code, no method an
   expect(device.gState).toMatchObject({ browsePageTab: 'x', authToken: null, flashMessage: 'Hallo' });
   expect(device.getLU('Hello')).toMatchObject({ isWord: true, getId: expect.any(Function) });
   expect({}).not.toHaveProperty('polluted');
+});
+
+test('who logs in keeps what was learned in another tab before', async () => {
+  const other = await openDevice(device.store);
+  await reload();
+  await pass(2000);
+  other.holdContent();
+  other.initStatsObjIfNotAlreadyInited();
+  other.gState.statsObject!.setAnswer('why-here', 'For fun!');
+  other.saveStatsObj();
+  await pass(2000);
+  Object.assign(device.gState, { authToken: openSession(network.store, 'ada'), contentDataQueryIsDone: true });
+  device.fetchAndSaveUserObjects();
+  await pass(2000);
+  device.saveStatsObj();
+  await pass(2000);
+  await reload();
+  expect(device.gState.statsObject!.getAnswerObj()).toEqual({ 'why-here': 'For fun!' });
+});
+
+test('what was answered in two tabs at the same time reaches the server together', async () => {
+  const tabs = [device, await openDevice(device.store)];
+  const token = openSession(network.store, 'ada');
+  for (const tab of tabs) {
+    tab.holdContent();
+    Object.assign(tab.gState, { authToken: token, contentDataQueryIsDone: true });
+    tab.fetchAndSaveUserObjects();
+    await pass(5000);
+  }
+  for (const tab of tabs) {
+    answer('Hello', tab);
+    await pass(50);
+  }
+  await pass(5000);
+  const stored = network.store.get('records/ada', 'LUH_Hello');
+  expect(stored.taskResponsesAndFlashCardResponses).toHaveLength(2);
 });

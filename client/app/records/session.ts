@@ -42,6 +42,9 @@ export class SessionOverError extends Error {
   }
 }
 
+/** Years of learning take a while on a slow line. */
+export const RECORDS_TIMEOUT_MS = 60_000;
+
 /** As `request`, but a reply or a failure that comes after a log-in or log-out is a `SessionOverError`. */
 export async function requestInSession<Reply = unknown>(path: string, options?: RequestOptions): Promise<Reply> {
   const isGoingOn = rememberSession();

@@ -3,7 +3,7 @@ import { isDevMode } from '@/core/isDevMode';
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
 import { saveStateVarsAsyncStorage } from '@/core/stateVars';
-import { laterInSession, onSessionEnd, requestInSession, SessionOverError } from './session';
+import { laterInSession, onSessionEnd, RECORDS_TIMEOUT_MS, requestInSession, SessionOverError } from './session';
 import type { UserObject, UserObjectName } from './UserObject';
 
 const WAIT_MS = 500;
@@ -27,8 +27,15 @@ onSessionEnd(() => {
 
 const idForRequest = (records: UserObject[]): string => records.map((record) => record.getId()).join('|');
 
-/** Uploads records half a second after the first save of them; what is saved meanwhile goes along. */
-export function uploadSoon(records: UserObject[]): void {
+/** A guest's records wait for an account. */
+export function upload(records: UserObject[], immediately = false): void {
+  if (!gState.authToken) specifyThatObjectsShouldBeUpdatedToServer(records, immediately);
+  else if (immediately) uploadNow(records);
+  else uploadSoon(records);
+}
+
+/** Half a second after the first save of the records; what is saved meanwhile goes along. */
+function uploadSoon(records: UserObject[]): void {
   const key = idForRequest(records);
   const isWaiting = waitingRoom.has(key);
   waitingRoom.set(key, records);
@@ -36,7 +43,7 @@ export function uploadSoon(records: UserObject[]): void {
 }
 
 /** The learner leaves the app, which may be ended before the server has answered: the records are queued as well. */
-export function uploadNow(records: UserObject[]): void {
+function uploadNow(records: UserObject[]): void {
   waitingRoom.set(idForRequest(records), records);
   specifyThatObjectsShouldBeUpdatedToServer([...waitingRoom.values()].flat(), true);
   for (const key of waitingRoom.keys()) sendWaiting(key);
@@ -78,8 +85,9 @@ export async function sendUpdatedObjectsToServer(records: UserObject[]): Promise
     const reply = await requestInSession('/api/mobile/updateObjects', {
       signedIn: true,
       body: { objectsToStore: records },
+      timeoutMs: RECORDS_TIMEOUT_MS,
     });
-    if (reply !== 'Success') return report('The server did not store learner records', { reply });
+    if (reply !== 'Success') return reportOnce('The server did not store learner records', { reply });
     hasReported = false;
     // What was queued again meanwhile has changed since.
     const queue = gState.objectsToBePushedToServer;
@@ -90,9 +98,13 @@ export async function sendUpdatedObjectsToServer(records: UserObject[]): Promise
     if (error instanceof SessionOverError) return;
     specifyThatObjectsShouldBeUpdatedToServer(records);
     if (isDevMode) console.log(`FAILED to save to server: ${records.map((record) => record.getId()).join(', ')}`);
-    if (!hasReported) report('Learner records could not be uploaded', error);
-    hasReported = true;
+    reportOnce('Learner records could not be uploaded', error);
   }
+}
+
+function reportOnce(message: string, cause: unknown): void {
+  if (!hasReported) report(message, cause);
+  hasReported = true;
 }
 
 /**

@@ -47,7 +47,6 @@ test.each([
   expect(gState.contentData?.msUpdate ?? '').toBe(msUpdate);
   expect(request).toHaveBeenCalledWith(
     `/api/getContentData?msUpdate=${msUpdate}&codeDateMs=${settings.codeDateMs}&isAndroid=0&isIos=0&isWeb=1`,
-    { timeoutMs: 20_000 },
   );
 });
 

@@ -16,7 +16,6 @@ import { isRecord } from './isRecord';
 import { loadEditionTables } from './loadEditionTables';
 
 export const CONTENT_DATA_KEY = 'contentData';
-const TIMEOUT_MS = 20_000;
 
 /** What the server changes without a new build. */
 export interface ContentReply {
@@ -86,7 +85,7 @@ function askServer(): Promise<ContentReply> {
     isWeb: Number(isWebBuild),
   };
   const pairs = Object.entries(query).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
-  return request<ContentReply>(`/api/getContentData?${pairs.join('&')}`, { timeoutMs: TIMEOUT_MS });
+  return request<ContentReply>(`/api/getContentData?${pairs.join('&')}`);
 }
 
 async function handleReply(reply: ContentReply): Promise<void> {

@@ -80,7 +80,9 @@ function afterFetchingUserData(allSucceeded: boolean): Promise<null> {
       initStatsObjIfNotAlreadyInited();
       initAbStuff();
       if (isPhoneApp) await addOrUpdateAppInstance();
-      if (!gState.isInOnboarding) {
+      // Who opens an account without a code goes on meanwhile.
+      const isUnderWay = gState.isInOnboarding || (gState.loggedInWithoutCode && gState.activePage);
+      if (!isUnderWay) {
         gState.loadingIconIsActive = false;
         goFurther('First page authenticated user');
       }

@@ -60,7 +60,13 @@ vi.mock('@/records/saveUserObjectsInABit', () => ({ saveUserObjectsInABit: log('
 beforeEach(() => {
   calls.length = 0;
   failing.clear();
-  Object.assign(gState, { authToken: null, authenticatedUserWasInited: false, isInOnboarding: false });
+  Object.assign(gState, {
+    activePage: '',
+    authToken: null,
+    authenticatedUserWasInited: false,
+    isInOnboarding: false,
+    loggedInWithoutCode: false,
+  });
   gState.statsObject = {} as Stats;
   Object.assign(registry, {
     registerUserAsVisitingTodayIfNotAlreadyDone: log('visit day'),
@@ -127,8 +133,11 @@ test('without network the first page comes all the same, and held-back records s
   expect(calls).not.toContain('push held-back records');
 });
 
-test('a log-in during the onboarding leaves its page alone', async () => {
-  gState.isInOnboarding = true;
+test.each([
+  ['during the onboarding', { isInOnboarding: true }],
+  ['that comes late, without a code', { loggedInWithoutCode: true, activePage: 'LessonPage' }],
+])('a log-in %s leaves the page alone', async (_, state) => {
+  Object.assign(gState, state);
   await initAuthenticatedUser('token');
   expect(calls.join()).not.toContain('First page');
 });

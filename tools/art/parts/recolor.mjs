@@ -64,12 +64,11 @@ export const veiled = (/** @type {string} */ body, share = 0.45) =>
       .join('')}`;
   });
 
-/** The drawing in quiet paper tones, as long as its thing isn't reached yet. */
+const tones = [grey.dark, grey.dark, grey.dark, grey.deep, grey.main, grey.light];
+
+/** The drawing in greys, for what is switched off. */
 export const inPaperTones = (/** @type {string} */ body) =>
   body.replace(anyColor, (hex) => {
     const [lightness = 0] = lab(hex.toLowerCase());
-    return (
-      [grey.dark, grey.deep, '#BDBFC2', grey.main, grey.light, grey.pale][Math.min(5, Math.floor(lightness * 6.2))] ??
-      white
-    );
+    return tones[Math.min(5, Math.floor(lightness * 6.2))] ?? white;
   });

@@ -1,10 +1,15 @@
 import { vi } from 'vitest';
+import type { OtherTabs } from '@/platform/otherTabs.types';
+
+type TabListener = Parameters<OtherTabs['listen']>[0];
 
 /** A device's store that can fail. */
 export function createStore() {
   const texts = new Map<string, string>();
   const store = {
     texts,
+    /** What each of the tabs that share the store listens with. */
+    tabs: [] as TabListener[][],
     failuresToCome: 0,
     get: async (key: string) => {
       store.failMaybe();
@@ -28,12 +33,15 @@ export function createStore() {
   return store;
 }
 
-/** A copy of the app's logic with a memory and a store of its own, so that several devices run side by side. */
-export async function openDevice() {
-  const store = createStore();
+/**
+ * A copy of the app's logic with a memory of its own, so that several devices run side by side. Those that share a store
+ * are tabs of one browser.
+ */
+export async function openDevice(store = createStore()) {
   vi.resetModules();
   Reflect.deleteProperty(globalThis, 'appRegistry');
   vi.doMock('@/platform/deviceStore', () => ({ deviceStore: store }));
+  vi.doMock('@/platform/otherTabs', () => ({ otherTabs: openTab(store) }));
   await import('@/tasks/TaskResponse');
   const modules = {
     ...(await import('@/core/gState')),
@@ -59,4 +67,15 @@ export async function openDevice() {
     ...(await import('../session')),
   };
   return { store, ...modules };
+}
+
+function openTab({ tabs }: ReturnType<typeof createStore>): OtherTabs {
+  const mine: TabListener[] = [];
+  tabs.push(mine);
+  return {
+    tell: (what) => {
+      for (const listener of tabs.filter((tab) => tab !== mine).flat()) listener(what);
+    },
+    listen: (listener) => void mine.push(listener),
+  };
 }
