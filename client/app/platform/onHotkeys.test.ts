@@ -1,6 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { onHotkeys } from './onHotkeys';
 
+class Field {
+  matches = () => true;
+}
+
 /** A page of views, each of which a finger could reach unless it is covered. */
 function makePage(count: number) {
   const views = Array.from({ length: count }, (_, place) => ({
@@ -12,7 +16,7 @@ function makePage(count: number) {
   }));
   let listener: (event: object) => void = () => {};
   vi.stubGlobal('Node', { DOCUMENT_POSITION_FOLLOWING: 4 });
-  vi.stubGlobal('HTMLInputElement', class {});
+  vi.stubGlobal('Element', Field);
   vi.stubGlobal('document', { elementFromPoint: (x: number) => (views[x]?.isCovered ? null : views[x]) });
   vi.stubGlobal('window', {
     addEventListener: (_name: string, listen: typeof listener) => {
@@ -20,7 +24,7 @@ function makePage(count: number) {
     },
     removeEventListener: () => {},
   });
-  return { views, hit: (key: string) => listener({ key }) };
+  return { views, hit: (key: string, target?: Field) => listener({ key, target }) };
 }
 
 test('a key presses the first view that asks for it and is in reach', () => {
@@ -35,4 +39,15 @@ test('a key presses the first view that asks for it and is in reach', () => {
   hit('s');
   expect(pressed).toEqual(['answer S', 'answer S', 'Speed', 'Speed']);
   for (const end of ends) end();
+});
+
+test('a text field keeps its keys, but not the one that closes what lies over the page', () => {
+  const { views, hit } = makePage(1);
+  const press = vi.fn();
+  const end = onHotkeys(views[0] as never, ['s', 'escape'], press);
+  hit('s', new Field());
+  expect(press).not.toHaveBeenCalled();
+  hit('Escape', new Field());
+  expect(press).toHaveBeenCalledOnce();
+  end();
 });

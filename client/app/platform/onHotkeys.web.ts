@@ -7,14 +7,16 @@ interface Hotkeys {
 }
 
 const active = new Set<Hotkeys>();
+/** The toolkit's text fields pass no key on. */
+const BEFORE_FIELDS = { capture: true };
 
 export const onHotkeys: OnHotkeys = (view, keys, press) => {
   const entry = { element: view as unknown as Element, keys, press };
-  if (!active.size) window.addEventListener('keydown', listen);
+  if (!active.size) window.addEventListener('keydown', listen, BEFORE_FIELDS);
   active.add(entry);
   return () => {
     active.delete(entry);
-    if (!active.size) window.removeEventListener('keydown', listen);
+    if (!active.size) window.removeEventListener('keydown', listen, BEFORE_FIELDS);
   };
 };
 
@@ -22,7 +24,7 @@ export const onHotkeys: OnHotkeys = (view, keys, press) => {
 function listen({ key, target, ctrlKey, metaKey, altKey, repeat }: KeyboardEvent): void {
   if (ctrlKey || metaKey || altKey || repeat) return;
   // Text fields keep their keys, but for the one that leaves a popup.
-  if (target instanceof HTMLInputElement && key !== 'Escape') return;
+  if (target instanceof Element && target.matches('input, textarea') && key !== 'Escape') return;
   // "ArrowLeft" is "left".
   const name = key.toLowerCase().replace(/^arrow/, '');
   const [first] = [...active]

@@ -85,7 +85,7 @@ export const writtenCollections: WrittenCollection[] = [
   ),
   collection(
     'Extended_family',
-    'Verwandtschaft',
+    'Verwandte',
     'extended_family',
     ['Family', 'Birthday'],
     'family_c2_ay',
@@ -270,7 +270,7 @@ export const writtenCollections: WrittenCollection[] = [
   ),
   collection(
     'Deaf_culture',
-    'Gehörlosenkultur',
+    'Kultur der Gehörlosen',
     'star',
     ['Alphabet', 'Small_talk'],
     'deafculture_c1_lk',
