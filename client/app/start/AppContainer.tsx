@@ -7,6 +7,7 @@ import { pageHasNavbar } from '@/core/pageHasNavbar';
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
 import { screenWidth } from '@/core/screenWidth';
+import { setFlashMessage } from '@/core/setFlashMessage';
 import { settings } from '@/core/settings';
 import { LoadingScreen } from '@/lessonScreens/LoadingScreen';
 import { leaveMissingPage } from '@/navigation/leaveMissingPage';
@@ -16,6 +17,7 @@ import { pageExists } from '@/navigation/pageRegistry';
 import { isWebBuild } from '@/platform/os';
 import { SafeArea } from '@/platform/SafeArea';
 import { onDimensionsChange } from '@/platform/screen';
+import { transText } from '@/texts/transText';
 import { ErrorWrapper } from '@/view/ErrorWrapper';
 import { FlashMessage } from '@/view/FlashMessage';
 import { DropupBox } from './DropupBox';
@@ -138,7 +140,10 @@ export class AppContainer extends Component<{ startError?: unknown }> {
       // On a bad line the next try may get through. Nothing stands in for the home page.
       if (name === 'HomePage' || (isFirstTry && pageExists(name)))
         setTimeout(() => this.seeIfPageShouldBeLoaded(false), RETRY_MS);
-      else leaveMissingPage();
+      else {
+        if (pageExists(name)) setFlashMessage(transText('This page could not be loaded. Are you online?'), 5000);
+        leaveMissingPage();
+      }
     }
   }
 

@@ -7,6 +7,7 @@ export const moreTexts: Record<string, Translation> = {
   'You already have an account.': 'Du hast schon ein Konto.',
   'The link was copied': 'Der Link ist kopiert',
   'Loading...': 'Lädt …',
+  'This page could not be loaded. Are you online?': 'Die Seite lädt gerade nicht. Bist du online?',
   Exit: 'Beenden',
   'Report a problem': 'Problem melden',
   'There is a wrong sign.': 'Eine Gebärde ist falsch.',
