@@ -22,11 +22,11 @@ export function buildWeb() {
 export const exportWeb = (project, outputDir) =>
   run('npx', ['expo', 'export', '-p', 'web', '--output-dir', outputDir], project);
 
-/** @param {string} command @param {string[]} args */
+/** Quiet unless it fails: the bundler names every file. @param {string} command @param {string[]} args */
 function run(command, args, cwd = root) {
   const env = { ...process.env, EXPO_OFFLINE: '1', CI: '1' };
-  const { status } = spawnSync(command, args, { cwd, env, stdio: ['ignore', 'inherit', 'inherit'] });
-  if (status !== 0) throw new Error(`${command} ${args.join(' ')} failed`);
+  const { status, stdout, stderr } = spawnSync(command, args, { cwd, env, encoding: 'utf8', maxBuffer: 2 ** 26 });
+  if (status !== 0) throw new Error(`${command} ${args.join(' ')} failed\n${stdout}${stderr}`);
 }
 
 /** @param {string} path */

@@ -1,0 +1,79 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { State } from '@/core/defaultState';
+import { gState } from '@/core/gState';
+import { settings } from '@/core/settings';
+import { doMobileAnalyticsStuff } from './doMobileAnalyticsStuff';
+
+const calls = vi.hoisted(() => ({ list: [] as unknown[][], permission: 3 }));
+const record =
+  (name: string) =>
+  async (...args: unknown[]) =>
+    void calls.list.push([name, ...args]);
+
+vi.mock('@/platform/outsideServices', () => ({
+  outsideServices: {
+    loadMeasurement: async () => ({
+      logSignUp: record('sign-up'),
+      logLogIn: record('log-in'),
+      logEvent: record('event'),
+    }),
+    loadSocialService: async () => ({ start: record('social start'), logRegistration: record('registration') }),
+  },
+}));
+vi.mock('@/platform/adjust', () => ({
+  loadAdjust: async () => ({
+    AdjustEvent: class {
+      constructor(readonly token: string) {}
+    },
+    Adjust: {
+      trackEvent: ({ token }: { token: string }) => calls.list.push(['attribution', token]),
+      getAppTrackingAuthorizationStatus: (answer: (status: number) => void) => answer(calls.permission),
+    },
+  }),
+}));
+
+const keys = {
+  facebookAppId: 'fb',
+  firebaseAppId: 'fire',
+  adjustId: 'adj',
+  adjustEvents: { account_authentication: 'abc123' },
+};
+
+beforeEach(() => {
+  calls.list = [];
+  Object.assign(gState, new State());
+  Object.assign(settings, keys);
+});
+
+test('each service hears once of a log-in, by the keys it has', async () => {
+  Object.assign(gState, { authToken: 't', pageHistory: ['GiveNamePage', 'AuthCodePage'] });
+  doMobileAnalyticsStuff();
+  doMobileAnalyticsStuff();
+  await vi.waitFor(() => expect(calls.list).toHaveLength(4));
+  expect(calls.list).toEqual(
+    expect.arrayContaining([
+      ['sign-up', 'phone'],
+      ['social start', 'fb', true],
+      ['registration', 'email'],
+      ['attribution', 'abc123'],
+    ]),
+  );
+});
+
+test('without keys no service is called', async () => {
+  Object.assign(settings, { facebookAppId: '', firebaseAppId: '', adjustId: '' });
+  gState.authToken = 't';
+  doMobileAnalyticsStuff();
+  await new Promise((done) => setTimeout(done, 20));
+  expect(calls.list).toEqual([]);
+});
+
+test('nobody is tracked for advertisers who did not allow it', async () => {
+  calls.permission = 2;
+  vi.resetModules();
+  const fresh = await import('./doMobileAnalyticsStuff');
+  const { settings: freshSettings } = await import('@/core/settings');
+  Object.assign(freshSettings, keys);
+  fresh.doMobileAnalyticsStuff();
+  await vi.waitFor(() => expect(calls.list).toContainEqual(['social start', 'fb', false]));
+});
