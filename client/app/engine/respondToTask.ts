@@ -2,6 +2,7 @@ import { initTimeTrackingMaybe } from '@/analytics/initTimeTrackingMaybe';
 import { getIfTestRun } from '@/core/getIfTestRun';
 import { gState } from '@/core/gState';
 import { notify } from '@/core/notify';
+import { notifyInPassing } from '@/core/notifyInPassing';
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
 import type { LanguageUnit } from '@/course/LanguageUnit';
@@ -33,7 +34,8 @@ export const respondToTask = traced('respondToTask', (): void => {
   if (gState.isInConversationLesson && !gState.activeConversationStep) throw new Error('1e58c0f7ad');
   task.submitAnswer();
   registry.calculateSizeParams?.();
-  notify('Task-answer was submitted');
+  notify('Verdict is there');
+  notifyInPassing('Task-answer was submitted');
   const taskResponse = task.getTaskResponse();
 
   const mainLu = task.getMainLu();

@@ -1,14 +1,15 @@
-import { useDeferredValue } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { getModuleRows } from './getModuleRows';
 import { ModuleBox } from './ModuleBox';
 
-/** As many as a screen can show. The long rest follows bit by bit, so that the page stands at once. */
+/** As many as a screen can show. */
 const FIRST_ROWS = 4;
 
-/** Every module of the course. */
+/** Every module of the course. The first ones follow what stands above them, then the long rest, so nobody waits. */
 export function ModuleList({ marginTop }: { marginTop: number }) {
-  const rowCount = useDeferredValue(Number.POSITIVE_INFINITY, FIRST_ROWS);
+  const [rowCount, setRowCount] = useState(0);
+  useEffect(() => startTransition(() => setRowCount(rowCount ? Number.POSITIVE_INFINITY : FIRST_ROWS)), [rowCount]);
   return (
     <View style={{ marginTop }}>
       {getModuleRows()

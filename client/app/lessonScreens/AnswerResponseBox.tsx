@@ -20,7 +20,7 @@ const STREAK_TO_PRAISE = 3;
 /** The verdict on an answer. It takes the place of the bar at the foot of the lesson and leads on from there. */
 export class AnswerResponseBox extends SubComponent {
   override subTo = [
-    'Task-answer was submitted',
+    'Verdict is there',
     'Changed task/instruction/info-screen',
     'Moved on from answered task in conversation',
   ];

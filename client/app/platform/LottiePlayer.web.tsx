@@ -7,12 +7,15 @@ const loadPlayer = () => import('lottie-web/build/player/lottie_light');
 
 export const preloadLottiePlayer = () => void loadPlayer().catch(() => {});
 
+const nextFrameIsDrawn = () => new Promise((done) => requestAnimationFrame(() => setTimeout(done)));
+
 export function LottiePlayer({ load, width, height }: LottiePlayerProps) {
   const box = useRef<View>(null);
   useEffect(() => {
     let isShown = true;
     let animation: AnimationItem | undefined;
-    Promise.all([loadPlayer(), load()]).then(
+    // Making the animation's shapes takes a while. The page is drawn first.
+    Promise.all([loadPlayer(), load(), nextFrameIsDrawn()]).then(
       ([{ default: player }, animationData]) => {
         if (!isShown) return;
         const container = box.current as unknown as Element;

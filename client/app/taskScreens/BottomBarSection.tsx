@@ -7,7 +7,7 @@ import { bottomBarSectionHeight } from './bottomBarHeight';
 /** The bar at the foot of a lesson. The verdict on an answer takes its place. */
 export class BottomBarSection extends SubComponent {
   override subTo = [
-    'Task-answer was submitted',
+    'Verdict is there',
     'Changed task/instruction/info-screen',
     'Moved on from answered task in conversation',
   ];

@@ -43,8 +43,9 @@ export class MatchOption {
     this.matchedWith = undefined;
   }
 
+  /** An answer that was given stays as it is, even before the screen shows it. */
   click(): void {
-    this.task.clickOption(this);
+    if (!this.task.answerHasBeenSubmitted()) this.task.clickOption(this);
   }
 
   pickFirst(): void {

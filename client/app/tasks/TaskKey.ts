@@ -6,7 +6,7 @@ export class TaskKey {
   str: string;
   /** Counted from 1. */
   index: number;
-  taskObj: { clickOption(key: TaskKey): void };
+  taskObj: { answerHasBeenSubmitted(): boolean; clickOption(key: TaskKey): void };
   /** The hole it sits in. */
   segmentPlacement?: SpellTaskSegment;
 
@@ -16,7 +16,9 @@ export class TaskKey {
     this.taskObj = taskObj;
   }
 
+  /** An answer that was given stays as it is, even before the screen shows it. */
   click(): void {
+    if (this.taskObj.answerHasBeenSubmitted()) return;
     this.taskObj.clickOption(this);
     notify('Key-option was clicked');
   }

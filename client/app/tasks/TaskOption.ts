@@ -47,8 +47,9 @@ export class TaskOption {
     this.isSelected = false;
   }
 
+  /** An answer that was given stays as it is, even before the screen shows it. */
   click(): void {
-    this.taskObj.clickOption(this);
+    if (!this.taskObj.answerHasBeenSubmitted()) this.taskObj.clickOption(this);
   }
 
   getLU() {

@@ -1,4 +1,3 @@
-import type { ViewStyle } from 'react-native';
 import { androidContentHeight } from '@/core/androidContentHeight';
 import { cw, getStandardWidth } from '@/core/cw';
 import { fs } from '@/core/fs';
@@ -8,7 +7,7 @@ import { nonTopBarHeight } from '@/core/nonTopBarHeight';
 import { randomLightColor } from '@/core/randomLightColor';
 import { screenWidth } from '@/core/screenWidth';
 import { settings } from '@/core/settings';
-import type { DivProps, LengthName, Placement } from './DivProps';
+import type { DivProps, LengthName } from './DivProps';
 import { getStandardButtonWidth } from './getButtonHeight';
 
 /** Style keys by name. Numbers where `Div` works on with them. */
@@ -20,130 +19,84 @@ export interface DivStyle {
   maxHeight?: number;
 }
 
-/** The style that a Div's props describe. Where two speak of the same key, the later step wins. */
-export function getDivStyle(props: DivProps, isText: boolean): DivStyle {
-  const style: DivStyle = {
-    color: props.color,
-    fontSize: props.fontSizeNum ?? (props.fontSizeFS != null ? fs(props.fontSizeFS) : isText ? fs(14) : undefined),
-    lineHeight: props.lineHeightFS != null ? fs(props.lineHeightFS) : undefined,
-    fontFamily: getFontFamily(props) ?? (isText ? 'normal' : undefined),
-    ...getRadii(props),
-    backgroundColor: getBackgroundColor(props),
-    flexDirection: props.flexDirection === true ? 'row' : props.flexDirection,
-    flexWrap: props.flexWrap === true ? 'wrap' : props.flexWrap,
-    ...getSize(props),
-    ...getSpacing(props, 'margin'),
-    ...getSpacing(props, 'padding'),
-  };
-  if (props.textAlignCenter) style.textAlign = 'center';
-  if (props.putSelfCenterHorizontal) style.marginLeft = style.marginRight = 'auto';
-  if (props.putSelfCenter) style.justifySelf = 'center';
-  for (const [name, placement] of placements) if (props[name]) Object.assign(style, placement);
-  Object.assign(style, getBorders(props));
-  if (props.makeRound) {
-    if (!style.width) throw new Error('2c9be07f41');
-    style.borderRadius = style.width / 2;
-  }
-  Object.assign(style, props.extraStyleParams);
-  const { alignItems, justifyContent, boxShadow, zIndex, position, overflow } = props;
-  const flexGrow = props.flexGrow === true ? 1 : props.flexGrow || undefined;
-  return dropAbsent({
-    ...style,
-    ...dropAbsent({ flexGrow, alignItems, justifyContent, boxShadow, zIndex, position, overflow }),
-  });
-}
+/** What a prop says about the style. */
+type Word<Value> = (value: NonNullable<Value>, style: DivStyle, props: DivProps) => DivStyle | undefined;
+type Words = { [Name in keyof DivProps]?: Word<DivProps[Name]> };
 
-const dropAbsent = <Style extends object>(style: Style): Style =>
-  Object.fromEntries(Object.entries(style).filter(([, value]) => value != null)) as Style;
-
-/** A length in pixels, whichever way it was given. */
-function length(props: DivProps, name: LengthName): number | undefined {
-  const units = props[`${name}CW`];
-  return units != null ? cw(units) : props[`${name}Num`];
-}
-
-const getFontFamily = (props: DivProps) =>
-  props.fontFamily ??
-  (props.makeBold ? 'bold' : props.makeBolder ? 'bolder' : props.makeBoldest ? 'boldest' : undefined);
-
-function getRadii(props: DivProps) {
-  const top = length(props, 'borderRadiusTop');
-  const bottom = length(props, 'borderRadiusBottom');
-  return {
-    borderRadius: length(props, 'borderRadius'),
-    borderTopLeftRadius: top ?? length(props, 'borderRadiusTopLeft'),
-    borderTopRightRadius: top ?? length(props, 'borderRadiusTopRight'),
-    borderBottomLeftRadius: bottom ?? length(props, 'borderRadiusBottomLeft'),
-    borderBottomRightRadius: bottom ?? length(props, 'borderRadiusBottomRight'),
-  };
-}
-
-function getBackgroundColor(props: DivProps): string | undefined {
-  if (props.makeYellow) return '#fffde0';
-  if (props.makeBlue) return '#e0f8ff';
-  if (props.makeGreen) return '#e0ffe1';
-  if (props.makeWhite) return 'white';
-  if (props.makeRandomColor) return randomLightColor();
-  return props.backgroundColor;
-}
-
-function getSize(props: DivProps): DivStyle {
-  const { illustrationSizeFraction: fraction, heightFraction } = props;
-  const isIllustration = props.makeMainIllustrationSize || fraction != null;
-  const size: DivStyle = {
-    height: length(props, 'height') ?? (heightFraction != null ? heightFraction * androidContentHeight() : undefined),
-    width: length(props, 'width'),
-    maxWidth: length(props, 'maxWidth'),
-    minWidth: length(props, 'minWidth'),
-    minHeight: length(props, 'minHeight'),
-    maxHeight:
-      isIllustration && props.maxHeightCW == null
-        ? (fraction ?? 1) * androidContentHeight() * settings.mainIllustration_maxHeightFraction
-        : length(props, 'maxHeight'),
-    ...getPresetSize(props, isIllustration),
-  };
-  if (props.widthToHeight != null || props.heightToWidth != null) {
-    const ratio = props.widthToHeight ?? 1 / props.heightToWidth!;
-    if (!ratio) throw new Error('a4d1f08e63');
-    if (size.width) size.height = size.width / ratio;
-    else if (size.height) size.width = size.height * ratio;
-  }
-  return size;
-}
-
-/** The first preset given counts. */
-function getPresetSize(props: DivProps, isIllustration: boolean): DivStyle {
-  const side =
-    [props.sizeCW ?? props.heightAndWidthCW].map((x) => (x != null ? cw(x) : x))[0] ??
-    props.sizeNum ??
-    props.heightAndWidthNum;
-  if (side != null) return { height: side, width: side };
-  if (props.makeScreenSize) return { height: androidContentHeight(), width: screenWidth() };
-  if (props.makeNonNavbarSize) return { height: nonNavbarHeight(), width: screenWidth() };
-  if (props.makeNonTopBarSize) return { height: nonTopBarHeight(), width: screenWidth() };
-  if (props.makeNonKeyboardSize) return { height: nonKeyboardHeight(), width: screenWidth() };
-  if (props.makeScreenWidth) return { width: screenWidth() * Number(props.makeScreenWidth) };
-  if (props.makeStandardWidth) return { width: getStandardWidth() };
-  if (props.standardWidthFraction != null) return { width: getStandardWidth() * props.standardWidthFraction };
-  if (isIllustration) return { width: getStandardWidth() };
-  if (props.makeButtonWidth) return { width: getStandardButtonWidth() };
-  return {};
-}
-
-const getSpacing = (props: DivProps, kind: 'margin' | 'padding') =>
-  Object.fromEntries(
-    (['', 'Vertical', 'Horizontal', 'Left', 'Right', 'Top', 'Bottom'] as const).map((side) => [
-      kind + side,
-      length(props, `${kind}${side}`),
-    ]),
-  );
-
-const place = (justifyContent: string, alignItems: string, flexDirection?: string) => ({
-  justifyContent,
-  alignItems,
-  ...(flexDirection && { flexDirection }),
+/** A length in units of the design, which win, or in pixels. */
+const length = (name: LengthName, toStyle: (pixels: number) => DivStyle = (pixels) => ({ [name]: pixels })): Words => ({
+  [`${name}Num`]: toStyle,
+  [`${name}CW`]: (units: number) => toStyle(cw(units)),
 });
-const placements: [Placement, Partial<ViewStyle>][] = Object.entries({
+
+const flag = (getStyle: () => DivStyle) => (isOn: boolean | number) => (isOn ? getStyle() : undefined);
+
+const place = (justifyContent: string, alignItems: string, flexDirection?: string) =>
+  flag(() => ({ justifyContent, alignItems, ...(flexDirection && { flexDirection }) }));
+
+const square = (side: number) => ({ width: side, height: side });
+
+/** Where two speak of the same key, the later one wins. */
+const words: Words = {
+  color: (color) => ({ color }),
+  fontSizeFS: (size) => ({ fontSize: fs(size) }),
+  fontSizeNum: (fontSize) => ({ fontSize }),
+  lineHeightFS: (size) => ({ lineHeight: fs(size) }),
+  makeBoldest: flag(() => ({ fontFamily: 'boldest' })),
+  makeBolder: flag(() => ({ fontFamily: 'bolder' })),
+  makeBold: flag(() => ({ fontFamily: 'bold' })),
+  fontFamily: (fontFamily) => ({ fontFamily }),
+  textAlignCenter: flag(() => ({ textAlign: 'center' })),
+
+  backgroundColor: (backgroundColor) => ({ backgroundColor }),
+  makeRandomColor: flag(() => ({ backgroundColor: randomLightColor() })),
+  makeWhite: flag(() => ({ backgroundColor: 'white' })),
+  makeGreen: flag(() => ({ backgroundColor: '#e0ffe1' })),
+  makeBlue: flag(() => ({ backgroundColor: '#e0f8ff' })),
+  makeYellow: flag(() => ({ backgroundColor: '#fffde0' })),
+
+  heightFraction: (fraction) => ({ height: fraction * androidContentHeight() }),
+  ...length('height'),
+  ...length('width'),
+  makeButtonWidth: flag(() => ({ width: getStandardButtonWidth() })),
+  maxHeightNum: (maxHeight) => ({ maxHeight }),
+  makeMainIllustrationSize: flag(() => getIllustrationSize(1)),
+  illustrationSizeFraction: (fraction) => getIllustrationSize(fraction),
+  maxHeightCW: (units) => ({ maxHeight: cw(units) }),
+  standardWidthFraction: (fraction) => ({ width: getStandardWidth() * fraction }),
+  makeStandardWidth: flag(() => ({ width: getStandardWidth() })),
+  makeScreenWidth: (share) => (share ? { width: screenWidth() * Number(share) } : undefined),
+  makeNonKeyboardSize: flag(() => ({ height: nonKeyboardHeight(), width: screenWidth() })),
+  makeNonTopBarSize: flag(() => ({ height: nonTopBarHeight(), width: screenWidth() })),
+  makeNonNavbarSize: flag(() => ({ height: nonNavbarHeight(), width: screenWidth() })),
+  makeScreenSize: flag(() => ({ height: androidContentHeight(), width: screenWidth() })),
+  ...length('heightAndWidth', square),
+  ...length('size', square),
+  ...length('maxWidth'),
+  ...length('minWidth'),
+  ...length('minHeight'),
+  heightToWidth: (ratio, size) => keepRatio(1 / ratio, size),
+  widthToHeight: (ratio, size) => keepRatio(ratio, size),
+
+  ...length('margin'),
+  ...length('marginVertical'),
+  ...length('marginHorizontal'),
+  ...length('marginLeft'),
+  ...length('marginRight'),
+  ...length('marginTop'),
+  ...length('marginBottom'),
+  ...length('padding'),
+  ...length('paddingVertical'),
+  ...length('paddingHorizontal'),
+  ...length('paddingLeft'),
+  ...length('paddingRight'),
+  ...length('paddingTop'),
+  ...length('paddingBottom'),
+  putSelfCenterHorizontal: flag(() => ({ marginLeft: 'auto', marginRight: 'auto' })),
+  putSelfCenter: flag(() => ({ justifySelf: 'center' })),
+
+  flexDirection: (direction) => ({ flexDirection: direction === true ? 'row' : direction }),
+  flexWrap: (wrap) => ({ flexWrap: wrap === true ? 'wrap' : wrap }),
   putContentCenter: place('center', 'center'),
   putContentLeft: place('center', 'flex-start'),
   putContentRight: place('center', 'flex-end'),
@@ -155,21 +108,72 @@ const placements: [Placement, Partial<ViewStyle>][] = Object.entries({
   putContentBottomRight: place('flex-end', 'flex-end'),
   putContentTopAndBottom: place('space-between', 'center', 'column'),
   putContentLeftAndRight: place('space-between', 'center', 'row'),
-} satisfies Record<Placement, object>) as [Placement, Partial<ViewStyle>][];
+
+  ...length('borderRadius'),
+  ...length('borderRadiusTopLeft', (radius) => ({ borderTopLeftRadius: radius })),
+  ...length('borderRadiusTopRight', (radius) => ({ borderTopRightRadius: radius })),
+  ...length('borderRadiusBottomLeft', (radius) => ({ borderBottomLeftRadius: radius })),
+  ...length('borderRadiusBottomRight', (radius) => ({ borderBottomRightRadius: radius })),
+  ...length('borderRadiusTop', (radius) => ({ borderTopLeftRadius: radius, borderTopRightRadius: radius })),
+  ...length('borderRadiusBottom', (radius) => ({ borderBottomLeftRadius: radius, borderBottomRightRadius: radius })),
+  makeRound: (isOn, { width }) => {
+    if (isOn && !width) throw new Error('2c9be07f41');
+    return isOn ? { borderRadius: width! / 2 } : undefined;
+  },
+  borderColor: (borderColor) => ({ borderColor }),
+  borderWidthNum: (borderWidth) => ({ borderWidth }),
+  borderWidthCW: (units) => ({ borderWidth: atLeastOne(units) }),
+  borderBottomWidthCW: (units, { borderWidth }) =>
+    borderWidth == null ? { borderBottomWidth: atLeastOne(units) } : undefined,
+  includeLeftBorder: chooseSides,
+  includeRightBorder: chooseSides,
+  includeTopBorder: chooseSides,
+  includeBottomBorder: chooseSides,
+
+  extraStyleParams: (style) => style,
+  flexGrow: (share) => (share ? { flexGrow: Number(share) } : undefined),
+  alignItems: (alignItems) => ({ alignItems }),
+  justifyContent: (justifyContent) => ({ justifyContent }),
+  boxShadow: (boxShadow) => ({ boxShadow }),
+  zIndex: (zIndex) => ({ zIndex }),
+  position: (position) => ({ position }),
+  overflow: (overflow) => ({ overflow }),
+};
+
+const wordList = Object.entries(words) as [keyof DivProps, Word<unknown>][];
+const places = new Map<string, number>(wordList.map(([name], i) => [name, i]));
+
+/** The style that a Div's props describe. Looks only at those given: every screen is made of Divs, and they have a hundred. */
+export function getDivStyle(props: DivProps, isText: boolean): DivStyle {
+  const style: DivStyle = isText ? { fontSize: fs(14), fontFamily: 'normal' } : {};
+  const given = Object.keys(props).flatMap((name) => places.get(name) ?? []);
+  for (const place of given.sort((a, b) => a - b)) {
+    const [name, say] = wordList[place]!;
+    const value = props[name];
+    if (value != null) Object.assign(style, say(value, style, props));
+  }
+  return style;
+}
+
+function getIllustrationSize(fraction: number): DivStyle {
+  const maxHeight = fraction * androidContentHeight() * settings.mainIllustration_maxHeightFraction;
+  return { width: getStandardWidth(), maxHeight };
+}
+
+function keepRatio(widthToHeight: number, { width, height }: DivStyle): DivStyle | undefined {
+  if (!widthToHeight) throw new Error('a4d1f08e63');
+  if (width) return { height: width / widthToHeight };
+  return height ? { width: height * widthToHeight } : undefined;
+}
+
+const atLeastOne = (units: number) => Math.max(1, cw(units));
 
 const borderSides = ['Left', 'Right', 'Top', 'Bottom'] as const;
 
-function getBorders(props: DivProps) {
-  const atLeastOne = (units?: number) => (units != null ? Math.max(1, cw(units)) : undefined);
-  const width = atLeastOne(props.borderWidthCW) ?? props.borderWidthNum;
-  const borders: DivStyle = dropAbsent({
-    borderColor: props.borderColor,
-    borderWidth: width,
-    borderBottomWidth: width == null ? atLeastOne(props.borderBottomWidthCW) : undefined,
-  });
+function chooseSides(_isShown: boolean, _style: DivStyle, props: DivProps): DivStyle {
   const flags = borderSides.map((side) => props[`include${side}Border`]);
   const someOff = flags.includes(false);
-  if (!someOff && !flags.includes(true)) return borders;
+  const borders: DivStyle = {};
   borderSides.forEach((side, i) => {
     if (!flags[i]) borders[`border${side}Width`] = 0;
     else if (!someOff) borders[`border${side}Width`] = 1;
