@@ -153,6 +153,11 @@ export abstract class BaseTask {
     return {};
   }
 
+  /** What a press on an answer does. One that was given stays as it is, even before the screen shows it. */
+  press(changeAnswer: () => void): void {
+    if (!this.answerHasBeenSubmitted()) changeAnswer();
+  }
+
   protected publishAnswerState(): void {
     notify('Task answer-state was changed');
   }

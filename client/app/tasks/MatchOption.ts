@@ -3,6 +3,7 @@ import type { LanguageUnit } from '@/course/LanguageUnit';
 /** What an option needs of its task. */
 interface MatchTask {
   answerHasBeenSubmitted(): boolean;
+  press(changeAnswer: () => void): void;
   answerIsCorrect(): boolean;
   clickOption(option: MatchOption): void;
 }
@@ -43,9 +44,8 @@ export class MatchOption {
     this.matchedWith = undefined;
   }
 
-  /** An answer that was given stays as it is, even before the screen shows it. */
   click(): void {
-    if (!this.task.answerHasBeenSubmitted()) this.task.clickOption(this);
+    this.task.press(() => this.task.clickOption(this));
   }
 
   pickFirst(): void {

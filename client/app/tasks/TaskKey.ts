@@ -6,7 +6,7 @@ export class TaskKey {
   str: string;
   /** Counted from 1. */
   index: number;
-  taskObj: { answerHasBeenSubmitted(): boolean; clickOption(key: TaskKey): void };
+  taskObj: { press(changeAnswer: () => void): void; clickOption(key: TaskKey): void };
   /** The hole it sits in. */
   segmentPlacement?: SpellTaskSegment;
 
@@ -16,11 +16,11 @@ export class TaskKey {
     this.taskObj = taskObj;
   }
 
-  /** An answer that was given stays as it is, even before the screen shows it. */
   click(): void {
-    if (this.taskObj.answerHasBeenSubmitted()) return;
-    this.taskObj.clickOption(this);
-    notify('Key-option was clicked');
+    this.taskObj.press(() => {
+      this.taskObj.clickOption(this);
+      notify('Key-option was clicked');
+    });
   }
 
   getStr(): string {

@@ -12,6 +12,7 @@ export interface OptionTask {
   taskType: AnyTaskTypeName;
   extraParams: TaskMarks;
   answerHasBeenSubmitted(): boolean;
+  press(changeAnswer: () => void): void;
   clickOption(option: TaskOption): void;
   /** By the same rule as the answer is judged. */
   getIfRightPick(option: TaskOption): boolean;
@@ -47,9 +48,8 @@ export class TaskOption {
     this.isSelected = false;
   }
 
-  /** An answer that was given stays as it is, even before the screen shows it. */
   click(): void {
-    if (!this.taskObj.answerHasBeenSubmitted()) this.taskObj.clickOption(this);
+    this.taskObj.press(() => this.taskObj.clickOption(this));
   }
 
   getLU() {

@@ -55,15 +55,19 @@ export class Task_YesOrNo extends BaseTask {
   }
 
   clickYes(): void {
-    this.hasAnsweredYes = !this.hasAnsweredYes;
-    this.hasAnsweredNo = false;
-    this.publishAnswerState();
+    this.press(() => {
+      this.hasAnsweredYes = !this.hasAnsweredYes;
+      this.hasAnsweredNo = false;
+      this.publishAnswerState();
+    });
   }
 
   clickNo(): void {
-    this.hasAnsweredNo = !this.hasAnsweredNo;
-    this.hasAnsweredYes = false;
-    this.publishAnswerState();
+    this.press(() => {
+      this.hasAnsweredNo = !this.hasAnsweredNo;
+      this.hasAnsweredYes = false;
+      this.publishAnswerState();
+    });
   }
 
   userHasAnsweredYes(): boolean {

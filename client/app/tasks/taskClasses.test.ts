@@ -134,6 +134,18 @@ test.each<[StaticTaskParams, hash: string, right: object, wrong: object]>([
   expect(task.getTaskResponse()).toBe(task.getTaskResponse());
 });
 
+test.each<StaticTaskParams>([
+  { taskType: 'SEE_SIGN_PICK_FROM_2_IMAGE_OPTIONS', mainLu: 'House', options: ['House', 'Book'] },
+  { taskType: 'MATCH_SIGNS_WITH_IMAGES', lu1: 'House', lu2: 'Book' },
+  { taskType: 'SEE_TRANSLATION_ANSWER_YES_OR_NO', mainLu: 'House', luOfText: 'Book' },
+  { taskType: 'SPELL_FROM_VIDEO', mainLu: 'House', ...spelling },
+])('$taskType: taps after Check change nothing', (params) => {
+  const task = make(params) as Task;
+  respond(task, answerRight);
+  answerWrong(task);
+  expect(task.answerIsCorrect()).toBe(true);
+});
+
 test('a lesson or a quiz is named in the answer', () => {
   const task = make({ taskType: 'SEE_TRANSLATION_ANSWER_YES_OR_NO', mainLu: 'House', luOfText: 'House' });
   gState.activeLesson = getLesson('STATICS_Hello')!;
