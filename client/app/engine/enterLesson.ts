@@ -9,6 +9,7 @@ import { prodWrap } from '@/core/prodWrap';
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
 import { secondaryStorage } from '@/core/secondaryStorage';
+import { setFlashMessage } from '@/core/setFlashMessage';
 import { settings } from '@/core/settings';
 import { setStateVar } from '@/core/stateVars';
 import { getIndexOfAvailableLesson } from '@/course/getIndexOfAvailableLesson';
@@ -19,6 +20,7 @@ import { goPage } from '@/navigation/goPage';
 import { getOrCreateLessonHistory } from '@/records/getOrCreateLessonHistory';
 import type { LessonHistory } from '@/records/LessonHistory';
 import { saveUserObjectsInABit } from '@/records/saveUserObjectsInABit';
+import { transText } from '@/texts/transText';
 import { chooseThingToShow } from './chooseThingToShow';
 import { extraReportingLessonError } from './extraReportingLessonError';
 import { initLessonStateVars } from './initLessonStateVars';
@@ -46,6 +48,7 @@ export function enterLesson(lesson: Lesson, dontGoToPage = false): void {
       if (doEval('enterLesson lesson', { lesson, error, dontGoToPage })) return;
       report(`enterLesson ${lesson?.id}`, error);
       extraReportingLessonError({ lesson });
+      setFlashMessage(transText('Something went wrong'), 4000);
     },
   );
 }
