@@ -1,4 +1,4 @@
-import { getPreviousPage } from '@/analytics/pageTimes';
+import { getPreviousPage } from '@/analytics/getPreviousPage';
 import { ButtonSettings } from '@/navigation/ButtonSettings';
 import { goFurther } from '@/navigation/goFurther';
 import { Page } from '@/navigation/Page';

@@ -1,7 +1,8 @@
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
+import { hoursSince, secondsSince } from '@/core/timeSince';
 import type { EventParams } from './addParamsForEvent';
-import { getPreviousPage, getSecondPreviousPage, hoursSince, secondsSince } from './pageTimes';
+import { getPreviousPage, getSecondPreviousPage } from './getPreviousPage';
 
 /** Which page it was, where the learner came from, and how long they stayed. */
 export function addPageTimingParams(params: EventParams, isPageVisitEvent?: boolean): void {

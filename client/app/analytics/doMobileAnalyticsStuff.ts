@@ -1,4 +1,5 @@
 import { getIfTestRun } from '@/core/getIfTestRun';
+import { getMostRecentOfPages } from '@/core/getMostRecentOfPages';
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
@@ -38,11 +39,9 @@ async function doMobileFirebaseAnalytics(isNewLogIn: boolean): Promise<void> {
   logLogEvent({ typeOfThing: `Firebase, ${call}`, comment: `analytics().${call} was called`, params: { logInMethod } });
 }
 
-const accountPages = ['RegisterPage', 'LogInPage', 'GiveNamePage'];
-
 /** Whether the learner came by a page where one signs up. */
 export function getIfSignUp(): boolean {
-  const page = gState.pageHistory.findLast((name) => accountPages.includes(name));
+  const page = getMostRecentOfPages('RegisterPage', 'LogInPage', 'GiveNamePage');
   return !!page && page !== 'LogInPage';
 }
 

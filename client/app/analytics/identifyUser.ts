@@ -1,5 +1,6 @@
 import { doEval } from '@/core/doEval';
 import { getIfTestRun } from '@/core/getIfTestRun';
+import { getMostRecentOfPages } from '@/core/getMostRecentOfPages';
 import { gState } from '@/core/gState';
 import { isDevUser } from '@/core/isDevUser';
 import { libraryLoadQueue } from '@/core/libraryLoadQueue';
@@ -86,10 +87,8 @@ export function getActivityTraits(visitDays: Date[]): Traits {
   };
 }
 
-const entrances = ['LogInPage', 'RegisterPage', 'OnbAskingEmailPage'];
-
 export function logAuthenticatedEvent(): void {
-  const via = gState.pageHistory.findLast((page) => entrances.includes(page)) ?? null;
+  const via = getMostRecentOfPages('LogInPage', 'RegisterPage', 'OnbAskingEmailPage');
   const wasFound = !!gState.userEmail && !!gState.userSearches.found[gState.userEmail];
   logEventSegment('Authenticated', { newUser: !wasFound && via !== 'LogInPage', via });
 }

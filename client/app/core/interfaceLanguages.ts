@@ -1,11 +1,15 @@
-/** The languages that texts can be shown in; a text lookup in any other fails. */
-export const interfaceLanguages = [
+export const englishVariants = [
   'English',
   'IndianEnglish',
   'British',
   'American',
   'Australian',
   'PakistaniEnglish',
+] as const;
+
+/** The languages that texts can be shown in; a text lookup in any other fails. */
+export const interfaceLanguages = [
+  ...englishVariants,
   'Norwegian',
   'NorwegianNN',
   'Italian',

@@ -1,12 +1,12 @@
 import { gState } from '@/core/gState';
 import { notify } from '@/core/notify';
 import { settings } from '@/core/settings';
+import { minutesSince } from '@/core/timeSince';
 import type { ChatStep } from '@/course/ChatStep';
 import type { Lesson } from '@/course/Lesson';
 import { sendPlaceFinishedLesson } from '@/course/sendPlaceFinishedLesson';
 import type { ChatStepCompletion } from '@/records/ChatStepCompletion';
 import type { LessonHistory } from '@/records/LessonHistory';
-import { minutesSince } from '@/signs/minutesSince';
 import { addPointsForLearnStep } from './addPointsForLearnStep';
 import { getActiveRun } from './getActiveRun';
 import { traced } from './traced';

@@ -3,12 +3,12 @@ import { logEventAdjust } from '@/analytics/outsideEvents';
 import { gState } from '@/core/gState';
 import { prodWrap } from '@/core/prodWrap';
 import { settings } from '@/core/settings';
+import { minutesSince } from '@/core/timeSince';
 import { getIndexOfAvailableLesson } from '@/course/getIndexOfAvailableLesson';
 import { getNextLesson } from '@/course/getNextLesson';
 import { getNumberOfCompletedLessons } from '@/course/getNumberOfCompletedLessons';
 import type { Lesson } from '@/course/Lesson';
 import { getLessonIndexInCourse } from '@/signs/getLessonIndexInCourse';
-import { minutesSince } from '@/signs/minutesSince';
 import { traced } from './traced';
 
 /** The first module has two, sent apart. */

@@ -1,7 +1,7 @@
-import { secondsSince } from '@/analytics/pageTimes';
 import { isDevUser } from '@/core/isDevUser';
 import { report } from '@/core/report';
 import { setFlashMessage } from '@/core/setFlashMessage';
+import { secondsSince } from '@/core/timeSince';
 import { notifications } from '@/platform/notifications';
 import type { Notification } from '@/records/Notification';
 

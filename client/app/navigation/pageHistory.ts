@@ -21,12 +21,6 @@ export function whichPageCameLast(first: string, second: string): boolean | unde
   return last === undefined ? undefined : last === first;
 }
 
-/** The page among the given ones that was visited last. */
-export function getMostRecentOfPages(...names: string[]): string | null {
-  if (!names[0] || !names[1]) throw new Error('c8a54b2f80');
-  return gState.pageHistory.findLast((page) => page && names.includes(page)) ?? null;
-}
-
 export const getPageHistoryLength = (): number => gState.pageHistory?.length ?? 0;
 
 export function pageWasVisited(name: string): boolean {

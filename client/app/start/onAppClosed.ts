@@ -2,6 +2,7 @@ import { logEventSegment } from '@/analytics/logEventSegment';
 import { gState } from '@/core/gState';
 import { report } from '@/core/report';
 import { setStateVar } from '@/core/stateVars';
+import { minutesSince } from '@/core/timeSince';
 
 type LearnEvent = Record<string, unknown>;
 
@@ -26,7 +27,7 @@ export function onAppClosed(): void {
         numberOfLessonsRedone: gState.redoneLessonsCountSinceOpen,
         numberOfLessonsCompletedForTheFirstTime: gState.didLessonFirstTimeCountSinceOpen,
         ...countLearnEvents(gState.learnEventsParamsArr),
-        ...(lastOpenMs && { minutesSinceOpen: (Date.now() - lastOpenMs) / 60_000 }),
+        ...(lastOpenMs && { minutesSinceOpen: minutesSince(lastOpenMs) }),
         numberOfDatesUserVisitedApp: statsObject.getNumberOfDatesUserVisitedApp(),
         daysSinceFirstVisit: statsObject.getDaysSinceFirstAppVisit().toFixed(1),
       },
