@@ -1,13 +1,12 @@
-import { gState } from '@/core/gState';
 import { ChatStep } from './ChatStep';
 import type { ChatStepEntry, StaticFlowItem } from './ContentData';
 import { ConversationStep } from './ConversationStep';
+import { copyPlain } from './copyPlain';
 import { generateStaticTask } from './generateStaticTask';
 import { getLU } from './getLU';
 import type { Lesson, StaticFlowElement } from './Lesson';
 import { LessonInfoScreen } from './LessonInfoScreen';
-
-const copy = <T>(value: T): T => JSON.parse(JSON.stringify(value));
+import { noteContentError } from './noteContentError';
 
 /** Ids and targets are written into the entries, where a later run finds them. */
 export function processChatFlow({ chatFlow = [] }: Lesson): ChatStep[] {
@@ -38,7 +37,7 @@ function setTarget(entry: ChatStepEntry, index: number, isLast: boolean): void {
 export function processConversationFlow({ convoFlow = [], videoIdsToPrioritize }: Lesson): ConversationStep[] {
   return convoFlow.map((entry, index) => {
     entry.indexInFlow = index;
-    return new ConversationStep({ ...copy(entry), videoIdsToPrioritize });
+    return new ConversationStep({ ...copyPlain(entry), videoIdsToPrioritize });
   });
 }
 
@@ -49,15 +48,14 @@ export function processStaticFlow(lesson: Lesson): StaticFlowElement[] {
       return getStaticElement(item, lesson) ?? [];
     } catch (error) {
       const text = (error instanceof Error && error.message) || `Problems with ${JSON.stringify(item)}`;
-      lesson.contentErrors = gState.contentErrorsByLessonId[lesson.id] ??= [];
-      lesson.contentErrors.push(`${text} | step #${index + 1}`);
+      noteContentError(lesson, `${text} | step #${index + 1}`);
       return [];
     }
   });
 }
 
 function getStaticElement(item: StaticFlowItem, lesson: Lesson): StaticFlowElement | undefined {
-  if ('taskType' in item) return generateStaticTask(copy(item), lesson);
+  if ('taskType' in item) return generateStaticTask(copyPlain(item), lesson);
   switch (item.typeOfThing) {
     case 'INSTRUCTION':
       if (!item.lu) throw new Error('980ce1ed5f');

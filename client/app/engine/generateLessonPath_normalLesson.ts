@@ -1,5 +1,8 @@
 import { gState } from '@/core/gState';
+import { prodWrap } from '@/core/prodWrap';
+import { report } from '@/core/report';
 import type { Lesson } from '@/course/Lesson';
+import { generatePathFragmentLesson } from './fragmentPath/generatePathFragmentLesson';
 import { LessonFlowState } from './LessonFlowState';
 import { NormalLessonPath } from './NormalLessonPath';
 import { traced } from './traced';
@@ -11,9 +14,21 @@ export const generateLessonPath_normalLesson = traced(
     if (!lesson?.isNormalLesson()) throw new Error('2a6ce0b94d');
     const flowState = lesson.getFlowState();
     if (flowState && !flowState.getIfFinished()) return;
-    // Their paths, made from what teachers wrote for each sign, aren't built yet.
-    if (lesson.getFragmentsByLuId() || lesson.getIfRepLesson())
-      throw new Error(`Lessons with fragments and repetition lessons can't be taken yet, ${lesson.getId()}`);
-    lesson.setFlowState(new LessonFlowState({ lesson, ...new NormalLessonPath(lesson).generate() }));
+    if (!lesson.getFragmentsByLuId() && !lesson.getIfRepLesson()) {
+      generateOwnPath(lesson);
+      return;
+    }
+    // Without what teachers wrote, the lesson is one like any other: nobody is kept from going on in the course.
+    prodWrap(
+      () => void generatePathFragmentLesson(lesson),
+      (error) => {
+        report('generatePathFragmentLesson', error);
+        generateOwnPath(lesson);
+      },
+    );
   },
 );
+
+function generateOwnPath(lesson: Lesson): void {
+  lesson.setFlowState(new LessonFlowState({ lesson, ...new NormalLessonPath(lesson).generate() }));
+}

@@ -211,9 +211,20 @@ test('what was not said leaves out its answers, and the end comes all the same',
   expect(getCompletions()).toBe(1);
 });
 
-test('a lesson that can’t be taken yet says so', () => {
-  enter('NORMAL_Feelings');
-  expect(gState.reportLog).toEqual([['enterLesson NORMAL_Feelings', expect.any(Error)]]);
+test.each(['NORMAL_My_coffee', 'NORMAL_Repetition'])('%s, written by teachers, can be finished', (id) => {
+  begin(everythingContent);
+  enter(id);
+  finishLesson();
+  expect(getCompletions()).toBe(1);
+  expect(gState.reportLog).toBeNull();
+});
+
+test('a lesson without any sign says that something went wrong', () => {
+  const lessons = structuredClone(sampleContent.lessons);
+  Object.assign(lessons.NORMAL_Things!, { luIds: [] });
+  begin({ ...sampleContent, lessons });
+  enter('NORMAL_Things');
+  expect(gState.reportLog).toEqual([['enterLesson NORMAL_Things', expect.any(Error)]]);
   expect(gState.activePage).toBe('HomePage');
 });
 

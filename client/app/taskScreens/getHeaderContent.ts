@@ -1,5 +1,6 @@
 import { gState } from '@/core/gState';
 import { getTaskTypeDescriptor } from '@/tasks/getTaskTypeDescriptor';
+import { getShownHeader } from '@/tasks/ownHeaders';
 import { getDefaultFontSize } from '@/texts/getDefaultFontSize';
 import { splitIntoLineArr } from '@/texts/splitIntoLineArr';
 import type { TextValue } from '@/texts/TextValue';
@@ -22,7 +23,8 @@ function getHeader(): TextValue | undefined {
   if (activeTask) {
     const descriptor = getTaskTypeDescriptor(activeTask);
     if (!descriptor) throw new Error('15aa529143');
-    const header = activeTask.getCustomHeader() || descriptor.getHeader(activeTask.getMainLu());
+    const customHeader = activeTask.getCustomHeader();
+    const header = customHeader ? getShownHeader(customHeader) : descriptor.getHeader(activeTask.getMainLu());
     if (!header) throw new Error('8cdacc6272');
     return header;
   }

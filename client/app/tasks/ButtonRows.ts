@@ -11,10 +11,17 @@ export interface RowSizes {
 
 const BUTTON_PADDING = 4;
 
+export const getButtonLength = (text: string): number => text.length + BUTTON_PADDING;
+
+interface Row {
+  texts: string[];
+  length: number;
+}
+
 /** Rows of word buttons while they are being filled. */
 export class ButtonRows {
   private sizes: RowSizes;
-  private rows: { texts: string[]; length: number }[];
+  private rows: Row[];
   private placed = new Set<string>();
 
   constructor(sizes: RowSizes) {
@@ -22,15 +29,24 @@ export class ButtonRows {
     this.rows = Array.from({ length: sizes.numberOfRows }, () => ({ texts: [], length: 0 }));
   }
 
-  /** Puts a text into some row that has room for it. Only the right texts may stand there twice. */
-  place(text: string | undefined, isRight = false): void {
-    if (!text || (!isRight && this.placed.has(text))) return;
-    const length = text.length + BUTTON_PADDING;
-    const withRoom = this.rows.filter((row) => row.length + length <= this.sizes.maxRowLength);
-    if (!withRoom.length) return;
-    const row = pickRandom(withRoom);
+  /** Puts a text into some row, if one has room for it. Only the right texts may stand there twice. */
+  place(text: string | undefined, isRight = false): boolean {
+    if (!text || (!isRight && this.placed.has(text))) return false;
+    const withRoom = this.rows.filter((row) => row.length + getButtonLength(text) <= this.sizes.maxRowLength);
+    if (!withRoom.length) return false;
+    this.addTo(pickRandom(withRoom), text);
+    return true;
+  }
+
+  placeInNewRow(text: string): void {
+    const row: Row = { texts: [], length: 0 };
+    this.rows.push(row);
+    this.addTo(row, text);
+  }
+
+  private addTo(row: Row, text: string): void {
     row.texts.push(text);
-    row.length += length;
+    row.length += getButtonLength(text);
     this.placed.add(text);
   }
 

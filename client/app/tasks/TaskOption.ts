@@ -1,8 +1,7 @@
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import { toNorwegianNNMaybe } from '@/course/toNorwegianNNMaybe';
-import { transText } from '@/texts/transText';
 import type { TaskMarks } from './BaseTask';
-import { easyWrongTexts } from './easyWrongTexts';
+import { getShownWrongText } from './easyWrongTexts';
 import type { AnyTaskTypeName } from './taskTypes';
 
 export type OptionContent = string | LanguageUnit;
@@ -65,8 +64,8 @@ export class TaskOption {
 
   /** The text on the button. */
   getShownText(): string {
-    const isOfApp = this.taskObj.extraParams.isInstructionTask && this.str && easyWrongTexts.includes(this.str);
-    return isOfApp ? transText(this.str!) : this.getText();
+    const text = this.getText();
+    return this.taskObj.extraParams.isInstructionTask ? getShownWrongText(text) : text;
   }
 
   whetherSelected(): boolean {

@@ -1,7 +1,14 @@
+import { registry } from '@/core/registry';
 import { report } from '@/core/report';
 import { shuffleInPlace } from '@/core/shuffleInPlace';
 import { perRun } from '@/course/resetCaches';
 import { getContentData } from '@/devData/getContentData';
+
+declare module '@/core/registry' {
+  interface Registry {
+    getGlossAltsStrSet: typeof getGlossAltsStrSet;
+  }
+}
 
 /** Groups of words that can stand in the place of one another in a sentence; the first of each is its primary one. */
 export const getGlossAlts = perRun((): readonly string[][] => getContentData().glossAlts ?? []);
@@ -11,7 +18,8 @@ export const getGlossAltWordSet = perRun(
   () => new Set(getGlossAlts().flatMap((group) => (group.length > 1 ? group : []))),
 );
 
-const getAllWords = perRun(() => [...new Set(getGlossAlts().flat())]);
+export const getGlossAltsStrSet = perRun(() => new Set(getGlossAlts().flat()));
+registry.getGlossAltsStrSet = getGlossAltsStrSet;
 
 const GAP_IN_CHARACTERS = 3;
 
@@ -35,7 +43,7 @@ export function getGlossAlternatives(word: string, budget?: number, noFallback?:
   if (taken.size || noFallback) return [...taken];
 
   report('No gloss alternatives', word);
-  take(shuffleInPlace([...getAllWords()]));
+  take(shuffleInPlace([...getGlossAltsStrSet()]));
   if (!taken.size) throw new Error(`94e6a1f0cb, ${word}`);
   return [...taken];
 }

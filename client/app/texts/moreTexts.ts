@@ -18,6 +18,8 @@ export const moreTexts: Record<string, Translation> = {
   'Something else is wrong.': 'Etwas anderes stimmt nicht.',
   'This deletes your account and everything you have learned. Do you want that?':
     'Damit löschst du dein Konto und alles, was du gelernt hast. Möchtest du das?',
+  'This deletes everything you have learned on this device. Do you want that?':
+    'Damit löschst du alles, was du auf diesem Gerät gelernt hast. Möchtest du das?',
   'The app will now answer tasks by itself, at random and in your name. Do you want that?':
     'Die App löst jetzt selbst Aufgaben, zufällig und in deinem Namen. Möchtest du das?',
   Send: 'Senden',
@@ -58,6 +60,8 @@ export const moreTexts: Record<string, Translation> = {
   'Translate to English': 'Übersetze ins Deutsche',
   'Sign [n]': fill('Gebärde [n]'),
   Sign: 'Gebärde',
+  'Guess the correct translation': 'Rate mal: Was heißt das?',
+  'What is being signed?': 'Was wird hier gebärdet?',
   Hello: 'Hallo',
   Goodbye: 'Tschüss',
   You: 'Du',

@@ -98,7 +98,7 @@ export const everythingContent: ContentData = {
           infoScreen: { id: 'time-first', headlineText: 'Die Zeit steht vorn', textParagraph: 'Erst wann, dann wer.' },
           glossHole: ['JEDEN-TAG ICH [KAFFEE|TEE|WASSER] TRINKEN', 'JEDEN-TAG ICH KAFFEE [TRINKEN|KOCHEN]'],
           signSequence: ['TEE', 'MORGEN'],
-          textOptions: ['Morgen koche ich Kaffee.', 'Gestern war ich müde.'],
+          textOptions: ['Morgen koche ich Kaffee', 'Gestern war ich müde'],
         },
         Drink: { textOption: 'Essen', yesOrNo: ['Drink', 'Eat'] },
         Coffee: {
@@ -121,6 +121,14 @@ export const everythingContent: ContentData = {
           match: 'Happy',
           replacementTask: { SEE_SIGN_PICK_FROM_2_IMAGE_OPTIONS: { options: ['Tired', 'Sad'] } },
         },
+        Plate: { match: 'Spoon', yesOrNo: 'Cup' },
+        Water: { pickFrom2Signs: 'Milk', yesOrNo: ['Water', 'Milk'] },
+        'Would like': { textOptions: ['Trinken', 'Warm', 'Arbeiten'], pickFrom2Signs: 'Drink' },
+        'I would like to drink water.': {
+          glossHole: 'ICH WASSER TRINKEN [MÖCHTEN|ARBEITEN]',
+          signSequence: ['TEE'],
+          textOption: 'Ich möchte Tee trinken',
+        },
       },
     },
     NORMAL_Repetition: {
@@ -129,8 +137,11 @@ export const everythingContent: ContentData = {
       isRepLesson: true,
       luIds: ['Coffee', 'Drink', 'Tired', 'Today', 'I am working tomorrow.', 'Do you drink tea?'],
       handcraftedStuff: {
-        Coffee: { match: 'Bread', pickFrom4Signs: ['Water', 'Apple', 'Spoon'] },
+        Coffee: { match: 'Bread', yesOrNo: 'Tea', pickFrom4Signs: ['Water', 'Apple', 'Spoon'] },
+        Drink: { textOptions: ['Essen', 'Kochen', 'Arbeiten'], yesOrNo: 'Eat' },
+        Tired: { match: 'Happy', pickFrom2Signs: 'Sad' },
         Today: { pickFrom2Signs: ['Tomorrow', 'Yesterday'] },
+        'Do you drink tea?': { glossHole: 'DU [TEE|WASSER|MILCH] TRINKEN', textOption: 'Trinkst du Milch?' },
         'I am working tomorrow.': { glossHole: 'MORGEN ICH [ARBEITEN|TRINKEN|ESSEN]', signSequence: ['HEUTE'] },
       },
     },

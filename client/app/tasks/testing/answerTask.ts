@@ -23,7 +23,7 @@ export function answerRight(task: Task): void {
       break;
     default:
       for (const text of getRightTexts(task)) {
-        task.options.find((option) => !option.isSelected && (option.lu ?? option.str) === text)!.click();
+        task.options.find((option) => !option.isSelected && says(option, text))!.click();
       }
   }
 }
@@ -51,7 +51,10 @@ export function answerWrong(task: Task): void {
 }
 
 const clickOther = (options: TaskOption[], right: unknown[]) =>
-  options.find((option) => !right.includes(option.lu ?? option.str))!.click();
+  options.find((option) => !right.some((thing) => says(option, thing)))!.click();
+
+/** A text may stand for a unit. */
+const says = (option: TaskOption, thing: unknown) => option.lu === thing || option.getText() === thing;
 
 function getRightTexts(task: Task_Options) {
   const main = task.getMainLu();

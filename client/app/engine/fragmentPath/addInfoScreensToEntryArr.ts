@@ -1,0 +1,27 @@
+import type { InfoScreenEntry } from '@/course/ContentData';
+import { LessonInfoScreen } from '@/course/LessonInfoScreen';
+import { toArray } from '@/course/toArray';
+import { getHandcraftedValues } from './getHandcraftedValues';
+import type { LessonVarObj } from './LessonVarObj';
+import { leaveOutUnreadable } from './leaveOutUnreadable';
+
+/** The info screens of a unit follow the first time that it is shown. */
+export function addInfoScreensToEntryArr(varObj: LessonVarObj): void {
+  const { lesson, infoScreens } = varObj;
+  const done = new Set();
+  for (const entry of varObj.entryArr) {
+    const unit = entry.isInstruction ? entry.learnLu : entry.taskLu;
+    if (!unit || done.has(unit)) continue;
+    done.add(unit);
+    const values = getHandcraftedValues(lesson, unit);
+    const items = [
+      ...(toArray<InfoScreenEntry>(values.infoScreens) ?? []),
+      ...(toArray<InfoScreenEntry>(values.infoScreen) ?? []),
+    ];
+    if (!items.length) continue;
+    entry.infoScreens = items.flatMap(
+      (item) => leaveOutUnreadable(lesson, `infoScreen, ${unit.id}`, () => new LessonInfoScreen(item)) ?? [],
+    );
+    infoScreens.push(...entry.infoScreens);
+  }
+}

@@ -1,0 +1,101 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { ContentData, LessonEntry, LuId } from '@/course/ContentData';
+import { getLesson } from '@/course/getLesson';
+import { everythingContent } from '@/course/testing/everythingContent';
+import { holdContent } from '@/course/testing/sampleContent';
+import { languageUnitTable } from '@/devData/languageUnitTable';
+import { generateLessonPath_normalLesson } from '../generateLessonPath_normalLesson';
+import { createLessonVarObj } from './createLessonVarObj';
+import { filterNotTo0WithFunArr } from './filterNotTo0WithFunArr';
+import { generatePathFragmentLesson } from './generatePathFragmentLesson';
+import { initEntryArr } from './initEntryArr';
+import { initLuStuffArr } from './initLuStuffArr';
+
+const words = Object.keys(languageUnitTable).filter((id) => !languageUnitTable[id]!.gloss);
+
+/** A lesson of that many words, each with a fragment. */
+function holdLesson(wordCount: number, entry: Partial<LessonEntry> = {}, LUs: ContentData['LUs'] = languageUnitTable) {
+  const luIds = words.slice(0, wordCount).map((id, i): LuId[] => [id, words[wordCount + i]!]);
+  const lesson = { lessonType: 'NORMAL_LESSON', luIds, handcraftedStuff: {}, ...entry } as LessonEntry;
+  holdContent({
+    ...everythingContent,
+    LUs,
+    collections: {},
+    modules: { M: { title: 'M', iconFilenamePredix: 'hi', mustAuthenticate: false, lessonIds: ['NORMAL_Parts'] } },
+    lessons: { NORMAL_Parts: lesson },
+  });
+  return getLesson('NORMAL_Parts')!;
+}
+
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  let seed = 1;
+  vi.spyOn(Math, 'random').mockImplementation(() => {
+    seed = (seed * 16807) % 2147483647;
+    return seed / 2147483647;
+  });
+});
+
+test.each([
+  ['three words', 3, {}, 'II?I?????????????'],
+  ['twelve words', 12, {}, 'II?I??I??IIIIIIII???????'],
+  ['a repetition', 12, { isRepLesson: true }, '?????????????????'],
+])('%s: where signs are introduced, and where asked for', (_, wordCount, entry, places) => {
+  const varObj = createLessonVarObj(holdLesson(wordCount, entry));
+  initLuStuffArr(varObj);
+  initEntryArr(varObj);
+  expect(varObj.entryArr.map(({ isInstruction }) => (isInstruction ? 'I' : '?')).join('')).toBe(places);
+});
+
+test('a sentence that comes before its signs waits for them', () => {
+  const [first, second, third] = words as [LuId, LuId, LuId];
+  const sentence = (glossLUs: Record<string, LuId>) => ({ videoId: 'v[1]', gloss: 'A B', glossLUs, isSentence: true });
+  const lesson = holdLesson(0, { luIds: ['S1', 'S2', first, second, third] }, {
+    ...languageUnitTable,
+    S1: sentence({ A: first, B: second }),
+    S2: sentence({ A: second, B: third }),
+  } as ContentData['LUs']);
+  const varObj = createLessonVarObj(lesson);
+  initLuStuffArr(varObj);
+  initEntryArr(varObj);
+  const introduced = new Set<string>();
+  for (const { isInstruction, learnLu, taskLuStuff } of varObj.entryArr) {
+    if (isInstruction) introduced.add(learnLu.id);
+    else expect([...taskLuStuff!.prereqLUs].every((unit) => introduced.has(unit.id))).toBe(true);
+  }
+  expect(introduced.size).toBe(5);
+});
+
+test('whatever chance decides, nothing is asked twice and the end is hard', () => {
+  holdContent(everythingContent);
+  for (let run = 0; run < 40; run++) {
+    for (const id of ['NORMAL_My_coffee', 'NORMAL_Repetition']) {
+      const { mainFlow, taskArrLast2Hard } = generatePathFragmentLesson(getLesson(id)!);
+      for (const part of [mainFlow, taskArrLast2Hard]) {
+        const hashes = part.flatMap((element) => (element.objectType === 'Task' ? element.getHash() : []));
+        expect(new Set(hashes).size).toBe(hashes.length);
+      }
+      expect(taskArrLast2Hard.length).toBeGreaterThan(0);
+      expect(mainFlow.length).toBeGreaterThan(2);
+    }
+  }
+});
+
+test('a lesson for which nobody wrote tasks can be taken all the same', () => {
+  const lesson = holdLesson(3, { handcraftedStuff: undefined });
+  generateLessonPath_normalLesson(lesson);
+  expect(lesson.getFlowState()?.getFlow().length).toBeGreaterThan(5);
+});
+
+test.each([
+  [
+    'one would be left: all stay, and later wishes go unheard',
+    [1, 2, 3],
+    [(n: number) => n === 1, (n: number) => n < 3],
+    [1, 2, 3],
+  ],
+  ['none would be left: the next wish counts', [1, 2, 3], [(n: number) => n > 3, (n: number) => n < 3], [1, 2]],
+  ['one after another', [1, 2, 3, 4], [(n: number) => n < 4, (n: number) => n > 1], [2, 3]],
+])('wishes: %s', (_, items, tests, kept) => {
+  expect(filterNotTo0WithFunArr(items, ...tests.map((keep): [string, typeof keep] => ['', keep])).arr).toEqual(kept);
+});

@@ -1,0 +1,26 @@
+import { shuffleInPlace } from '@/core/shuffleInPlace';
+import type { StaticTaskParams } from '@/course/ContentData';
+import { copyPlain } from '@/course/copyPlain';
+import { generateStaticTask } from '@/course/generateStaticTask';
+import type { LessonVarObj } from './LessonVarObj';
+import { leaveOutUnreadable } from './leaveOutUnreadable';
+
+/** Builds the lesson's hand-written tasks, and hands each to the unit that it asks for. */
+export function generateStaticTasks(varObj: LessonVarObj): void {
+  const { lesson } = varObj;
+  for (const params of (lesson.getStaticTaskParamArr() ?? []).flat()) {
+    leaveOutUnreadable(lesson, JSON.stringify(params), () => addStaticTask(copyPlain(params), varObj));
+  }
+}
+
+function addStaticTask(params: StaticTaskParams, varObj: LessonVarObj): void {
+  if (params.options) shuffleInPlace(params.options);
+  const task = generateStaticTask(params, varObj.lesson);
+  const mainLuId = task.getMainLu().getId();
+  const record = varObj.taskLuStuff_byTaskLuId.get(mainLuId);
+  if (!record) throw new Error(`The lesson doesn't teach "${mainLuId}"`);
+  task.extraParams.isStatic = true;
+  (record.staticTasks ??= []).push(task);
+  varObj.staticTasks.add(task);
+  varObj.tasksNotAdded.push(task);
+}
