@@ -9,12 +9,12 @@ import { registry } from '@/core/registry';
 import { screenWidth } from '@/core/screenWidth';
 import { goFurther } from '@/navigation/goFurther';
 import { Page } from '@/navigation/Page';
-import { PageSettings } from '@/navigation/PageSettings';
 import { TopBar } from '@/navigation/TopBar';
 import { fitFontSize } from '@/texts/fitFontSize';
 import { Button } from '@/view/Button';
 import { Clickable } from '@/view/Clickable';
 import { Div } from '@/view/Div';
+import { emptyPageSettings } from './emptyPageSettings';
 import { Heading } from './Heading';
 import './getSlideshowSlides';
 
@@ -25,15 +25,13 @@ declare module '@/core/registry' {
   }
 }
 
-const pageSettings = new PageSettings({});
-
 /** A few slides on what the app can do. */
 export default class OnbSlideShowPage extends Page {
   slides = abParams.slideshow.flow;
   index = 0;
 
   constructor(props: object) {
-    super(props, 'OnbSlideShowPage', pageSettings);
+    super(props, 'OnbSlideShowPage', emptyPageSettings);
   }
 
   show = (index: number) => {

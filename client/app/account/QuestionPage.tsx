@@ -1,13 +1,13 @@
 import { gState } from '@/core/gState';
 import { Page } from '@/navigation/Page';
-import { PageSettings } from '@/navigation/PageSettings';
+import { emptyPageSettings } from './emptyPageSettings';
 import { QuestionaireStep, type QuestionFields } from './QuestionaireStep';
 import { QuestionaireStepScreen } from './QuestionaireStepScreen';
 
 /** A page that asks one question. */
 export class QuestionPage extends Page {
   constructor(props: object, pageName: string, question: QuestionFields) {
-    super(props, pageName, new PageSettings({}));
+    super(props, pageName, emptyPageSettings);
     gState.activeQuestionaireStep = new QuestionaireStep(question);
   }
 

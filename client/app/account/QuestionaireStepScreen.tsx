@@ -12,8 +12,7 @@ import { Div } from '@/view/Div';
 import { getStandardEdgeMargin } from '@/view/getStandardEdgeMargin';
 import { Heading } from './Heading';
 import { logQuestionInteraction } from './logQuestionInteraction';
-import type { QuestionaireStep } from './QuestionaireStep';
-import { QuestionaireStepOptionCard } from './QuestionaireStepOptionCard';
+import { QuestionaireStepOptions } from './QuestionaireStepOptions';
 
 const HEADING_SIZE = 21;
 
@@ -29,16 +28,7 @@ export function QuestionaireStepScreen() {
         <Heading text={transText(question.getHeaderId())} fontSizeFS={HEADING_SIZE} />
       </Div>
       {subHeaderId && <Div textId={subHeaderId} fontSizeFS={16} color="#686D73" textAlignCenter marginBottomCW={4} />}
-      <Div
-        makeScrollable
-        makeScreenWidth
-        alignItems="center"
-        flexGrow
-        marginTopCW={16 + (question.getExtraOptionsMarginCW() ?? 0)}
-        paddingBottomCW={4}
-      >
-        <Options question={question} />
-      </Div>
+      <QuestionaireStepOptions marginTopCW={16} />
       <Button
         textId="Next"
         marginTop={cw(16)}
@@ -48,29 +38,6 @@ export function QuestionaireStepScreen() {
           goFurther('Onboarding-flow continue');
         }}
       />
-    </View>
-  );
-}
-
-function Options({ question }: { question: QuestionaireStep }) {
-  const isTwoByTwo = question.getIfTwoByTwo();
-  const cards = question
-    .getOptions()
-    .map((option, i) => (
-      <QuestionaireStepOptionCard
-        key={option.getId()}
-        obj={option}
-        twoByTwo={isTwoByTwo}
-        columnTwo={isTwoByTwo && i % 2 === 1}
-        marginTopCW={isTwoByTwo ? (i < 2 ? 0 : 12) : i && 10}
-      />
-    ));
-  return (
-    <View
-      accessibilityRole={question.getIfMultipleChoice() ? undefined : 'radiogroup'}
-      style={isTwoByTwo && { flexDirection: 'row', flexWrap: 'wrap', width: cw(327) }}
-    >
-      {cards}
     </View>
   );
 }

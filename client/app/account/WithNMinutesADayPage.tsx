@@ -3,14 +3,12 @@ import { androidContentHeight } from '@/core/androidContentHeight';
 import { gState } from '@/core/gState';
 import { screenWidth } from '@/core/screenWidth';
 import { Page } from '@/navigation/Page';
-import { PageSettings } from '@/navigation/PageSettings';
 import { TopBar } from '@/navigation/TopBar';
 import { transText } from '@/texts/transText';
 import { Button } from '@/view/Button';
 import { Div } from '@/view/Div';
+import { emptyPageSettings } from './emptyPageSettings';
 import { Heading } from './Heading';
-
-const pageSettings = new PageSettings({});
 
 const DEFAULT_MINUTES = 60;
 const signsPerMonth = new Map([
@@ -29,7 +27,7 @@ export function getFirstInteger(text: string): number | undefined {
 /** What the minutes that were chosen can lead to. */
 export default class WithNMinutesADayPage extends Page {
   constructor(props: object) {
-    super(props, 'WithNMinutesADayPage', pageSettings);
+    super(props, 'WithNMinutesADayPage', emptyPageSettings);
   }
 
   override render() {

@@ -51,6 +51,7 @@ export function buildAbParams(edition: Partial<EditionFlags>) {
       /** An experiment's text in place of the id's. */
       text: undefined as string | undefined,
     },
+    showAppReviews: true,
     TrustedByTeachersPage: { showAsList: isAndroid, skipAppRating: false },
     HomePage: {
       nextLessonBox_makeYellow: true,

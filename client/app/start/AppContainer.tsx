@@ -102,7 +102,8 @@ export class AppContainer extends Component<{ startError?: unknown }> {
 
   joyTopSection(): ReactNode {
     const { JoyTopSection } = registry;
-    return JoyTopSection && joyPages.has(this.getShownPage()) && <JoyTopSection />;
+    const name = this.getShownPage();
+    return JoyTopSection && joyPages.has(name) && pageExists(name) && <JoyTopSection />;
   }
 
   devButton(): ReactNode {

@@ -1,6 +1,10 @@
 import { isDevMode } from '@/core/isDevMode';
 import { type PagesByCategory, registerPages } from '@/navigation/pageRegistry';
 
+const loadPageOfJoy = (name: keyof typeof import('@/account/joy/pagesOfJoy')) => async () => ({
+  default: (await import('@/account/joy/pagesOfJoy'))[name],
+});
+
 /** Every page of the app. Its code arrives when the page is first opened. */
 const pagesByCategory: PagesByCategory = {
   'Lesson-related and module-related': {
@@ -17,10 +21,27 @@ const pagesByCategory: PagesByCategory = {
     AskInclusivityStepPage: () => import('@/account/AskInclusivityStepPage'),
     AskTimeDailyPage: () => import('@/account/AskTimeDailyPage'),
     AskWhyHerePage: () => import('@/account/AskWhyHerePage'),
+    JoinMillPlusUsersPage: () => import('@/account/JoinMillPlusUsersPage'),
     LetsTryYourFirstLessonPage: () => import('@/account/LetsTryYourFirstLessonPage'),
+    MeetOurTeachersPage: () => import('@/account/MeetOurTeachersPage'),
+    TrustedByTeachersPage: () => import('@/account/TrustedByTeachersPage'),
     WithNMinutesADayPage: () => import('@/account/WithNMinutesADayPage'),
     WelcomeEmailPage: () => import('@/account/WelcomeEmailPage'),
     WelcomeNamePage: () => import('@/account/WelcomeNamePage'),
+    ReviewsPage: () => import('@/account/ReviewsPage'),
+  },
+  Joy: {
+    JoyAfterHelloPage: loadPageOfJoy('JoyAfterHelloPage'),
+    JoyAskLearningGoalPage: loadPageOfJoy('JoyAskLearningGoalPage'),
+    JoyAskWhyHerePage: loadPageOfJoy('JoyAskWhyHerePage'),
+    JoyHelloPage: loadPageOfJoy('JoyHelloPage'),
+    JoyLoading1MillUsersPage: loadPageOfJoy('JoyLoading1MillUsersPage'),
+    JoyLoadingAllDeafSignersPage: loadPageOfJoy('JoyLoadingAllDeafSignersPage'),
+    JoyNotificationsPage: loadPageOfJoy('JoyNotificationsPage'),
+    JoyStreakGoalPage: loadPageOfJoy('JoyStreakGoalPage'),
+    JoyWhatYouAchievePage: loadPageOfJoy('JoyWhatYouAchievePage'),
+    JoyEmailPage: loadPageOfJoy('JoyEmailPage'),
+    JoyNamePage: loadPageOfJoy('JoyNamePage'),
   },
   'Slide-show': {
     OnbSlideShowPage: () => import('@/account/OnbSlideShowPage'),

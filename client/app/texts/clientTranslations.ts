@@ -23,7 +23,8 @@ export type LanguageTexts = Record<string, Record<string, Translation | null>>;
 export const clientTranslations: Record<string, Record<string, TranslationEntry>> = {};
 registry.clientTranslations = clientTranslations;
 
-function addLanguage(language: InterfaceLanguage, texts: LanguageTexts): void {
+/** Texts that are added later count after `buildTransObj`. */
+export function addLanguage(language: InterfaceLanguage, texts: LanguageTexts): void {
   for (const [section, rows] of Object.entries(texts)) {
     const entries = (clientTranslations[section] ??= {});
     for (const [id, value] of Object.entries(rows)) {

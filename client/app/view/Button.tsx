@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type GestureResponderEvent, type ImageSourcePropType, View } from 'react-native';
+import { type ImageSourcePropType, View } from 'react-native';
 import { cw } from '@/core/cw';
 import { doEval } from '@/core/doEval';
 import { fs } from '@/core/fs';
@@ -18,7 +18,6 @@ import { getButtonEdgeMargin } from './getButtonEdgeMargin';
 import { getButtonHeight, getStandardButtonWidth } from './getButtonHeight';
 import { getShadowColor } from './getShadowColor';
 import { getStandardEdgeMargin } from './getStandardEdgeMargin';
-import { isSecondTap } from './isSecondTap';
 import { logPressedButton } from './logPressedButton';
 import { StyledText } from './StyledText';
 import { webLinkWrapper } from './webLinkWrapper';
@@ -262,8 +261,7 @@ export class Button extends SubComponent<ButtonProps> {
     this.forceUpdate();
   }
 
-  onPress = (event?: GestureResponderEvent) => {
-    if (isSecondTap(event)) return;
+  onPress = () => {
     const { onPress, goTo, url, flowContext } = this.props;
     const buttonId = this.getButtonId();
     if (doEval('Button onPress start', { props: this.props, buttonId })) return;

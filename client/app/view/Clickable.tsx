@@ -2,6 +2,7 @@ import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
 import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { gState } from '@/core/gState';
 import { onHotkeys } from '@/platform/onHotkeys';
+import { isSecondTap } from './isSecondTap';
 
 export interface ClickableProps extends Omit<PressableProps, 'style' | 'children' | 'onPress'> {
   onPress?: (() => void) | null;
@@ -33,7 +34,7 @@ export function Clickable({ label, style, onPress, hotkeys, children, ...props }
       {...SHOW_AT_ONCE}
       {...pressBySpace(props.accessibilityRole, onPress)}
       {...props}
-      onPress={() => onPress()}
+      onPress={(event) => isSecondTap(event) || onPress()}
       style={({ pressed }) => [style, pressed && { opacity: 0.8 }]}
     >
       {children}

@@ -168,16 +168,16 @@ export const highFive = {
     {
       name: 'hand',
       body:
-        line('M960,560 L700,432', 74, turquoise.deep) +
+        line('M752,460 L700,432', 74, turquoise.deep) +
         set(handSign('raised-hand'), 612, 378, 196, { turn: -58, flip: true }),
       pivot: [960, 560],
       move: [
-        [0, [190, 60]],
+        [0, [150, 48]],
         [20, [0, 0]],
         [26, [14, 4]],
         [34, [0, 0]],
-        [58, [190, 60]],
-        [72, [190, 60]],
+        [58, [150, 48]],
+        [72, [150, 48]],
       ],
     },
     ...[

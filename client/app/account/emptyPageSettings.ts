@@ -1,0 +1,4 @@
+import { PageSettings } from '@/navigation/PageSettings';
+
+/** For pages that draw everything themselves. */
+export const emptyPageSettings = new PageSettings({});

@@ -1,0 +1,13 @@
+import { Page } from '@/navigation/Page';
+import { emptyPageSettings } from '../emptyPageSettings';
+import { joyPageSetup } from './joyPageSetup';
+import './JoyTopSection';
+import './joyTexts';
+
+/** A page below the mascot, which says what it is about. */
+export class JoyPage extends Page {
+  constructor(props: object, pageName: string, subTo?: string) {
+    super(props, pageName, emptyPageSettings, subTo);
+    joyPageSetup.doFunForPageMaybe(pageName);
+  }
+}
