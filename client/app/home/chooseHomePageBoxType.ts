@@ -1,4 +1,4 @@
-import { getNumberOfDaysUserVisitedApp } from '@/analytics/experiments/initAbStuff';
+import { getNumberOfDaysUserVisitedApp } from '@/analytics/experiments/visitDays';
 import { isDevMode } from '@/core/isDevMode';
 import { isWebBuild } from '@/platform/os';
 import { hasAtLeast5LUHs } from './hasAtLeast5LUHs';

@@ -12,6 +12,7 @@ import { applyAbDefaultFuns, initExperimentVars } from './applyExperiments';
 import { drawAbValues } from './drawAbValues';
 import { experimentObjectArr } from './experimentObjectArr';
 import { getDevVars, getExcludeFuns, getExperiments } from './experimentTables';
+import { getNumberOfDaysUserVisitedApp } from './visitDays';
 
 declare module '@/core/registry' {
   interface Registry {
@@ -85,14 +86,4 @@ function excludeReturningLearner(stored: Record<string, unknown>): void {
     delete stored[key];
     registry.excludedAb.push(key);
   }
-}
-
-export function getNumberOfDaysUserVisitedApp(): number {
-  if (!gState.statsObject) throw new Error('445272df6b');
-  return gState.statsObject.getDaysUserVisitedApp().length;
-}
-
-export function getFirstDayUserVisitedApp(): Date | undefined {
-  if (!gState.statsObject) throw new Error('63f7a05b82d35');
-  return gState.statsObject.getDaysUserVisitedApp()[0];
 }
