@@ -7,6 +7,7 @@ import { settings } from '@/core/settings';
 import { setStateVar } from '@/core/stateVars';
 import { goPage } from '@/navigation/goPage';
 import { openOutside, openPage } from '@/platform/openUrl';
+import { loadLanguage } from '@/texts/loadLanguage';
 import { changeSetting } from './changeSetting';
 import { formatDateUtcShort } from './formatDateUtcShort';
 
@@ -40,6 +41,7 @@ const language = (name: InterfaceLanguage, textId: string = name): ProfileRow =>
     notify('Update profile-page');
     notify('Update navbar');
     setStateVar('languageChosen', name);
+    loadLanguage();
   },
 });
 

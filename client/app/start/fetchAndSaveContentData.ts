@@ -12,6 +12,7 @@ import type { ContentData } from '@/course/ContentData';
 import { deviceStore } from '@/platform/deviceStore';
 import { isAndroid, isIos, isWebBuild } from '@/platform/os';
 import { applyTransOverwrites } from '@/texts/applyTransOverwrites';
+import { loadLanguage } from '@/texts/loadLanguage';
 import { isRecord } from './isRecord';
 import { loadEditionTables } from './loadEditionTables';
 
@@ -101,6 +102,7 @@ async function handleReply(reply: ContentReply): Promise<void> {
   }
   if (isRecord(transOverwrites)) applyTransOverwrites(transOverwrites);
   overwriteSettings(settingsOverwrite);
+  loadLanguage();
   gState.contentDataQueryIsDone = true;
   if (isRecord(evalsByKey)) {
     const { acceptHookCode } = await import('./acceptHookCode');

@@ -6,6 +6,7 @@ import { STATE_VARS_KEY } from '@/core/stateVars';
 import { trackObj } from '@/core/trackObj';
 import type { ContentData } from '@/course/ContentData';
 import { deviceStore } from '@/platform/deviceStore';
+import { loadLanguage } from '@/texts/loadLanguage';
 import { CONTENT_DATA_KEY } from './fetchAndSaveContentData';
 import { isRecord } from './isRecord';
 import { restoreDownloadStates } from './restoreDownloadStates';
@@ -13,6 +14,7 @@ import { restoreDownloadStates } from './restoreDownloadStates';
 /** Puts back what the device kept from the last run. Never fails. */
 export async function initAsyncStorageVars(): Promise<void> {
   await Promise.all([initContentDataVars(), initStateVars()]);
+  await loadLanguage();
 }
 
 export const initContentDataVars = () =>

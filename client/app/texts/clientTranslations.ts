@@ -23,9 +23,13 @@ export type LanguageTexts = Record<string, Record<string, Translation | null>>;
 export const clientTranslations: Record<string, Record<string, TranslationEntry>> = {};
 registry.clientTranslations = clientTranslations;
 
+/** Sections that the server has replaced: what the app brings itself no longer counts there. */
+export const overwrittenSections = new Set<string>();
+
 /** Texts that are added later count after `buildTransObj`. */
 export function addLanguage(language: InterfaceLanguage, texts: LanguageTexts): void {
   for (const [section, rows] of Object.entries(texts)) {
+    if (overwrittenSections.has(section)) continue;
     const entries = (clientTranslations[section] ??= {});
     for (const [id, value] of Object.entries(rows)) {
       const entry = (entries[id] ??= {});

@@ -1,12 +1,10 @@
-import { getPrivacyPolicyUrl, getTermsOfServiceUrl } from '@/core/getServerRoot';
 import type { LanguageTexts } from './clientTranslations';
+import { countForms } from './countForms';
 import { fill } from './fill';
 import { leadIn } from './leadIn';
-import { linkText } from './linkText';
+import { legalLinks } from './legalLinks';
 import { styledTextSpan } from './styledTextSpan';
 import { wordNotFound } from './wordNotFound';
-
-const legalLink = (text: string, url: string) => linkText(text, url, 'underline', '#011E2B');
 
 /** The German texts, by the screen that shows them. Texts that the screens need beyond these stand in `moreTexts`. */
 export const german: LanguageTexts = {
@@ -38,16 +36,16 @@ export const german: LanguageTexts = {
     'I already have an account': 'Ich habe schon ein Konto',
     'I accept Terms Of Service and Privacy Policy': () => [
       'Ich stimme den ',
-      legalLink('Nutzungsbedingungen', getTermsOfServiceUrl()),
+      legalLinks.terms('Nutzungsbedingungen'),
       ' und den ',
-      legalLink('Privatsphärebestimmungen', getPrivacyPolicyUrl()),
+      legalLinks.privacy('Privatsphärebestimmungen'),
       ' zu',
     ],
     'You need to accept Terms Of Service and Privacy Policy before going further.': () => [
       'Du musst die ',
-      legalLink('Nutzungsbedingungen', getTermsOfServiceUrl()),
+      legalLinks.terms('Nutzungsbedingungen'),
       ' und die ',
-      legalLink('Datenschutzrichtlinie', getPrivacyPolicyUrl()),
+      legalLinks.privacy('Datenschutzrichtlinie'),
       ' akzeptieren, bevor Sie fortfahren.',
     ],
     'Do you accept our Privacy Policy and Terms Of Service?': 'Einverstanden mit Nutzungsbedingungen und Datenschutz?',
@@ -373,7 +371,7 @@ export const german: LanguageTexts = {
     'Log out': 'Abmelden',
     'Your progress': 'Dein Fortschritt',
     'Recent activity': 'Letzte Aktivität',
-    '[n] days': (n) => (n === 1 ? '1 Tag' : `${n ?? 0} Tage`),
+    '[n] days': countForms('[n] Tag', '[n] Tage'),
     'Current streak': 'Aktuelle Erfolgssträhne',
     'Record streak': 'Längste Erfolgssträhne',
     Share: 'Teilen',
