@@ -32,6 +32,7 @@ const pagesEndedBy = new Map([
   ['RepetitionWithCardsPage', 'FinishedRepetitionPage'],
   ['RepetitionWithTasksPage', 'FinishedRepetitionPage'],
 ]);
+const hasEnded = (page: string): boolean => page === 'LessonPage' && !!gState.lessonWasJustFinished;
 const logInPages = new Set(['RegisterPage', 'LogInPage', 'AuthCodePage']);
 
 /**
@@ -54,7 +55,7 @@ export function goPreviousPage(alsoPassOver: string | string[] = [], stopAt?: st
   dropLastPage();
   prunePageHistory(pageLeft, new Set([alsoPassOver].flat()), stopAt);
   // Who opened the app in a lesson has only that lesson behind the next one.
-  if (gState.activePage === pageLeft) {
+  if (gState.activePage === pageLeft || hasEnded(gState.activePage)) {
     goPage('HomePage');
     return;
   }
@@ -74,6 +75,7 @@ function prunePageHistory(pageLeft: string, alsoPassOver: Set<string>, stopAt?: 
     const page = gState.activePage;
     const isPassedOver =
       transientPages.has(page) ||
+      hasEnded(page) ||
       alsoPassOver.has(page) ||
       passed.has(pagesEndedBy.get(page) ?? '') ||
       (!!gState.authToken && logInPages.has(page));

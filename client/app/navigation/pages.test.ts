@@ -41,6 +41,13 @@ test.each<[string, string[], Partial<typeof gState>, Parameters<typeof goPreviou
   ['pages named', ['HomePage', 'ModulePage', 'CollectionPage'], {}, ['ModulePage'], 'HomePage'],
   ['pages named once only', ['HomePage', 'ModulePage', 'CollectionPage'], {}, [], 'ModulePage'],
   ['up to a stop', ['HomePage', 'NewModulePage', 'ProfilePage'], {}, [[], 'NewModulePage'], 'NewModulePage'],
+  [
+    'a finished lesson, out of which the app was opened',
+    ['LessonPage', 'StreakWasExtendedPage'],
+    { lessonWasJustFinished: true },
+    [],
+    'HomePage',
+  ],
 ])('going back over %s', (_, pages, state, args, expected) => {
   visit(...pages);
   Object.assign(gState, state);
