@@ -38,6 +38,8 @@ export function DictionarySearchField({ query, isSelected, page }: Props) {
   return (
     <Div
       label="d97c7da437"
+      // A button would take the blanks that are typed in it for presses.
+      accessibilityRole="search"
       aria-label={transText('Search for signs')}
       onPress={press}
       flexDirection
