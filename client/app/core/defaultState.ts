@@ -171,6 +171,7 @@ export class ResetOnLogout {
   lastMilestones = {};
   reportLog = null;
   stackLog = [];
+  localLog = {};
   isInFastTestMode = false;
 }
 
@@ -206,7 +207,7 @@ const spare = {
     null: 'flowPlanType onPressExitIcon collectionWidgetState activeRepetitionCollection phoneNumberGivenInAuthFlow recalculateStreakOnLessonComplete recalculateStreakMs contentTestIndex contentTestArr showAnswerResponseBox devOverviewActive lastCompletedRepCompletion teacherClassroomsById haveFetchedTeacherClassrooms idOfActiveClassroom classroomUserJustJoined classroomBeingCreated pageToGoToWhenClassHasBeenInited goToOpeningPageFunctionWasCalled reasonsForLearning userSlug passwordExists accountType waitingForUpdatedObjectsFromServer fetchingPostponedDueToBadConnection currentAppInstance instanceObjectsByUserId activeCheckboxes searchField',
     false: 'hasVisitedDevPage clickedNextClassroomFlow',
     '""': 'savedSlug textFieldValueClassroomAddNamePage',
-    '{}': 'localLog activityMsObj',
+    '{}': 'activityMsObj',
   },
   keep: {
     null: 'lastPageOnbFun msUpdate segmentId anonymiousId',

@@ -90,6 +90,10 @@ export interface DefaultSettings extends EditionFlags {
   alertInsteadOfSentry: boolean;
   sentryCallsFromDevToo: boolean;
   autoplayTestSpeed: number;
+  /** What the players type to log in. The server takes the code for test accounts. */
+  testEmail: string;
+  testAuthCode: string;
+  wrongTestAuthCode: string;
   clSignPlay: boolean;
   clSignLoad: boolean;
   clNotifies: boolean;

@@ -278,6 +278,7 @@ export interface LogEntry {
   id?: string;
   comment?: string;
   params?: Record<string, unknown>;
+  when?: Date;
   ms?: number;
   page?: string;
   [more: string]: unknown;
@@ -292,6 +293,8 @@ export interface DiagnosticsState {
   lastMilestones: Record<string, unknown>;
   reportLog: unknown[][] | null;
   stackLog: string[];
+  /** What hooks note for the developer pages. */
+  localLog: Record<string, unknown>;
   isInFastTestMode: boolean;
   lastOpenMs?: number;
   firstOpenInRamMs?: number;

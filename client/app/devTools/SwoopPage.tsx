@@ -1,10 +1,12 @@
 import { registry } from '@/core/registry';
 import { LoadingScreen } from '@/lessonScreens/LoadingScreen';
+import { goPage } from '@/navigation/goPage';
 import { Page } from '@/navigation/Page';
 import { PageSettings } from '@/navigation/PageSettings';
 import { isWaitingForUserObjects } from '@/records/isWaitingForUserObjects';
 import { Div } from '@/view/Div';
 import { curriculumGoThrough } from './curriculumGoThrough';
+import { mayPlay } from './player/mayPlay';
 
 const pageSettings = new PageSettings({});
 const LOOK_AGAIN_MS = 350;
@@ -24,8 +26,13 @@ export default class SwoopPage extends Page<{ report?: string }> {
 
   walkWhenReady(): void {
     if (this.unmounted) return;
-    if (registry.abStuffInited && !isWaitingForUserObjects()) this.setState({ report: curriculumGoThrough() });
+    if (registry.abStuffInited && !isWaitingForUserObjects()) this.walk();
     else setTimeout(() => this.walkWhenReady(), LOOK_AGAIN_MS);
+  }
+
+  async walk(): Promise<void> {
+    if (await mayPlay()) this.setState({ report: curriculumGoThrough() });
+    else goPage('HomePage');
   }
 
   override render() {

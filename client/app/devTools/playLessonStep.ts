@@ -30,8 +30,8 @@ export function playLessonStep(correctAnswerRatio = USUAL_RATIO): boolean {
     onPressContinueIcon();
   } else if (gState.isInConversationLesson) playConversationStep();
   else if (!gState.isInChatLesson) return false;
-  else if (activeChatStep) playChatStep(activeChatStep);
-  else throw new Error('ef262a78de');
+  else if (!activeChatStep) throw new Error('ef262a78de');
+  else if (!playChatStep(activeChatStep)) throw new Error('051019ec1e');
   return true;
 }
 
@@ -40,7 +40,7 @@ function leaveMark(mark: string): void {
   registry.s = mark;
 }
 
-function playConversationStep(): void {
+export function playConversationStep(): void {
   leaveMark('7ea006d');
   const step = gState.activeConversationStep;
   if (!step) report('ecf82005c4');
@@ -51,7 +51,8 @@ function playConversationStep(): void {
   }
 }
 
-function playChatStep(step: ChatStep): void {
+/** Returns false while the chat goes on by itself. */
+export function playChatStep(step: ChatStep): boolean {
   const options = step.getOptions();
   if (!options && !gState.chatStepIsNotFinished) {
     leaveMark('1343681');
@@ -62,5 +63,6 @@ function playChatStep(step: ChatStep): void {
   } else if (step.getIfThereIs1Option()) {
     leaveMark('2d6b0c6');
     onPressContinueIcon();
-  } else throw new Error('051019ec1e');
+  } else return false;
+  return true;
 }

@@ -1,23 +1,22 @@
 import { gState } from '@/core/gState';
-import { isDevMode } from '@/core/isDevMode';
-import { isDevUser } from '@/core/isDevUser';
 import { logToDevConsole } from '@/core/logToDevConsole';
 import { registry } from '@/core/registry';
 import { setSettingFromLink } from '@/core/setSettingFromLink';
 import { settings } from '@/core/settings';
 import { pushPath } from '@/platform/links';
-import { askBeforeDeveloperRun } from './askBeforeDeveloperRun';
 import { getOpenedUrlPath } from './openedUrl';
 import { CLASSROOM, getPathTables, type PathTable } from './pathToPageTables';
 
 declare module '@/core/registry' {
   interface Registry {
-    /** Plays through the app by itself; there when the developer tools are. */
+    /** Lets the app play itself from the page that is open, if the learner agrees. */
     algo: () => void;
-    /** Deletes everything first. */
+    /** The same after deleting everything. */
     hardResetAlgo: () => void;
   }
 }
+
+const PLAYTHROUGH_DELAY_MS = 5000;
 
 let playthroughWasOffered = false;
 
@@ -29,11 +28,11 @@ export function getFirstPageFromUrl(): string | null | undefined {
   logToDevConsole(`Opened path: ${path}`);
   if (path.startsWith('/page/')) return path.slice('/page/'.length);
   if (path.startsWith('/algo/')) {
-    startPlaythrough();
+    offerPlaythrough(registry.algo, PLAYTHROUGH_DELAY_MS);
     return path.slice('/algo/'.length);
   }
   if (path.startsWith('/hard-reset-algo')) {
-    if (registry.hardResetAlgo) askBeforeDeveloperRun('RESET', registry.hardResetAlgo);
+    offerPlaythrough(registry.hardResetAlgo);
     return undefined;
   }
   for (const table of getPathTables(settings.language)) {
@@ -43,14 +42,11 @@ export function getFirstPageFromUrl(): string | null | undefined {
   return undefined;
 }
 
-/** It answers at random on the learner's account, so a link alone doesn't start it. */
-function startPlaythrough(): void {
-  const { algo } = registry;
-  if (!algo || playthroughWasOffered) return;
+/** The link is read again after a log-in. */
+function offerPlaythrough(start?: () => void, delayMs?: number): void {
+  if (!start || playthroughWasOffered) return;
   playthroughWasOffered = true;
-  const start = () => setTimeout(algo, 5000);
-  if (isDevMode || isDevUser()) start();
-  else askBeforeDeveloperRun('PLAYTHROUGH', start);
+  setTimeout(start, delayMs);
 }
 
 function pageParams(): Record<string, unknown> {

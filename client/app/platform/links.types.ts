@@ -3,3 +3,5 @@ export type GetOpeningLink = () => Promise<string | null>;
 export type OnLinkOpened = (listener: (link: { url: string }) => void) => void;
 /** Changes the address shown, without loading anything; does nothing where there is none. */
 export type PushPath = (path: string) => void;
+/** Starts the app anew at an address; does nothing where there is none. */
+export type LoadPath = (path: string) => void;

@@ -1,4 +1,4 @@
-import type { GetOpeningLink, OnLinkOpened, PushPath } from './links.types';
+import type { GetOpeningLink, LoadPath, OnLinkOpened, PushPath } from './links.types';
 
 /** As a phone hands in a link: "scheme://" and then the path, here without the host. */
 export const getOpeningLink = async () => `web://${location.pathname.slice(1)}${location.search}`;
@@ -10,3 +10,6 @@ onLinkOpened satisfies OnLinkOpened;
 
 export const pushPath = (path: string) => history.pushState(history.state, '', path);
 pushPath satisfies PushPath;
+
+export const loadPath = (path: string) => location.assign(path);
+loadPath satisfies LoadPath;

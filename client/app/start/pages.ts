@@ -90,15 +90,21 @@ const pagesByCategory: PagesByCategory = {
     StreakWasExtendedPage: () => import('@/home/StreakWasExtendedPage'),
     StreakEndedPage: () => import('@/home/StreakEndedPage'),
   },
-  // They answer tasks by themselves and show what learners have no use for.
-  ...(isDevMode && {
-    'Dev-pages (multi-platform)': {
+  'Dev-pages (multi-platform)': {
+    DevPage: () => import('@/devTools/testPanels/DevPage'),
+    LogPage: () => import('@/devTools/inspector/LogPage'),
+    DataPage: () => import('@/devTools/inspector/DataPage'),
+    LessonAlgoPage: () => import('@/devTools/lessonAlgo/LessonAlgoPage'),
+    SwoopPage: () => import('@/devTools/SwoopPage'),
+    TestOnboadingPage: () => import('@/devTools/harness/TestOnboadingPage'),
+    ...(isDevMode && {
       GalleryPage: () => import('@/devTools/GalleryPage'),
       SignBoxesPage: () => import('@/devTools/SignBoxesPage'),
       TaskTypesPage: () => import('@/devTools/TaskTypesPage'),
-      SwoopPage: () => import('@/devTools/SwoopPage'),
-    },
-  }),
+    }),
+  },
+  forScripts: { CodeDatePage: () => import('@/devTools/panel/CodeDatePage') },
+  signRecognition: { SignRecTestPage: () => import('@/devTools/panel/SignRecTestPage') },
 };
 
 registerPages(pagesByCategory);

@@ -7,6 +7,8 @@ import '@/account/startAuthProcess';
 import '@/analytics/logToServer';
 import '@/collections/fetchCollectionsForUser';
 import '@/devData/assets';
+import '@/devTools/panel/DevUserDropUpButton';
+import '@/devTools/player/registerPlayer';
 import '@/engine/enterLesson';
 import '@/engine/lessonHasBeenStarted';
 import '@/home/hasAtLeast5LUHs';

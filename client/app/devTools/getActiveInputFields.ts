@@ -1,0 +1,6 @@
+import type { InputFieldObj } from '@/account/InputFieldObj';
+import { gState } from '@/core/gState';
+
+/** The text fields of the page on screen; those of the page before may still be there. */
+export const getActiveInputFields = (): InputFieldObj[] | undefined =>
+  gState.activeInputFields?.filter((field) => field.page === gState.activePage);

@@ -1,0 +1,70 @@
+import { getErrorJson } from '@/core/getErrorJson';
+import { gState } from '@/core/gState';
+import { registry } from '@/core/registry';
+import { getAvailableCourseLessons } from '@/course/getAvailableCourseLessons';
+import type { Lesson } from '@/course/Lesson';
+import { generatePathFragmentLesson } from '@/engine/fragmentPath/generatePathFragmentLesson';
+import { Page } from '@/navigation/Page';
+import { PageSettings } from '@/navigation/PageSettings';
+import { TopBar } from '@/navigation/TopBar';
+import { Div } from '@/view/Div';
+import { ConsoleView } from '../inspector/ConsoleView';
+import { DevFilterButtons } from '../inspector/DevFilterButtons';
+import { describePath } from './describePath';
+
+const pageSettings = new PageSettings({ topBar: { showBackIcon: true } });
+
+/** For editors: how a lesson comes to be from what was written for its units, made anew with each press. */
+export default class LessonAlgoPage extends Page<{ id?: string; problem?: string }> {
+  override state: { id?: string; problem?: string } = {};
+  lessons = getAvailableCourseLessons().filter((lesson) => lesson.getFragmentsByLuId() || lesson.getIfRepLesson());
+
+  constructor(props: object) {
+    super(props, 'LessonAlgoPage', pageSettings);
+  }
+
+  make = (id: string) => {
+    const lesson = this.lessons.find((candidate) => candidate.getId() === id)!;
+    this.setState({ id, problem: tryToMake(lesson) });
+  };
+
+  override render() {
+    const { id, problem } = this.state;
+    const { lessonVarObj } = registry;
+    const options = this.lessons.map((lesson) => lesson.getId());
+    return (
+      <Div makeScreenSize makeScrollable putContentTop>
+        <TopBar />
+        <DevFilterButtons
+          optionsByHeader={{ [options.length ? 'Lesson' : 'No lesson of this course is made that way']: options }}
+          selectedOption={id}
+          onSelect={this.make}
+          marginBottom={20}
+        />
+        {problem && <Div text={problem} makeStandardWidth color="#b00020" />}
+        {id && lessonVarObj && (
+          <>
+            <ConsoleView value={{ entryArr: lessonVarObj.entryArr, issueArr: lessonVarObj.issueArr }} clickToOpen />
+            <ConsoleView value={describePath(lessonVarObj)} clickToOpen />
+            <ConsoleView value={lessonVarObj} clickToOpen />
+          </>
+        )}
+      </Div>
+    );
+  }
+}
+
+/** The record of the making is kept as far as it got. The lesson that the learner is in stays the active one. */
+function tryToMake(lesson: Lesson): string | undefined {
+  const { activeLesson } = gState;
+  const run = lesson.getFlowState();
+  try {
+    generatePathFragmentLesson(lesson);
+    return undefined;
+  } catch (error) {
+    return error instanceof Error ? error.message : getErrorJson(error);
+  } finally {
+    gState.activeLesson = activeLesson;
+    lesson.flowState = run;
+  }
+}

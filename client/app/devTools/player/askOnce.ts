@@ -1,0 +1,20 @@
+import { confirm } from '@/platform/alert';
+import { transText } from '@/texts/transText';
+
+/** The dictionary repeats a typed command with each redraw: what waited meanwhile counts as answered. */
+const REST_MS = 1000;
+
+let isAsking = false;
+
+/** Resolves with whether the learner agreed. While a question is open, further ones are dropped. */
+export async function askOnce(question: string): Promise<boolean> {
+  if (isAsking) return false;
+  isAsking = true;
+  try {
+    return await confirm(transText(question), { yes: transText('OK'), no: transText('Cancel') });
+  } finally {
+    setTimeout(() => {
+      isAsking = false;
+    }, REST_MS);
+  }
+}

@@ -1,0 +1,26 @@
+import { setFlashMessage } from '@/core/setFlashMessage';
+import { settings } from '@/core/settings';
+import { goPage } from '@/navigation/goPage';
+import { pageSources } from '@/navigation/pageRegistry';
+import { sleep } from '@/signs/sleep';
+// The page of finished lessons has one played.
+import '../playLessonAutomatically';
+
+const PAGE_MS = 2500;
+const specialPages = ['FinishedLessonPage', 'FinishedRepetitionPage', 'BrowsePage'];
+const skippedPages = new Set(['DevPage', 'LogPage', 'DataPage', 'SwoopPage']);
+
+/** Shows all pages, or a few special ones, one after another. */
+export async function runPageCarousel(kind?: 'SPECIAL'): Promise<void> {
+  settings.inCarousell = true;
+  for (const name of kind === 'SPECIAL' ? specialPages : [...pageSources.keys()]) {
+    if (skippedPages.has(name)) setFlashMessage(`Skipping ${name}`);
+    else {
+      setFlashMessage(name);
+      goPage(name);
+    }
+    await sleep(PAGE_MS);
+  }
+  setFlashMessage('Finished carousell');
+  settings.inCarousell = false;
+}
