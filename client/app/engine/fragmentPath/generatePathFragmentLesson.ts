@@ -41,7 +41,6 @@ export const generatePathFragmentLesson = traced(
   'generatePathFragmentLesson',
   (lesson: Lesson | null = gState.activeLesson): LessonVarObj => {
     if (!lesson?.getLearnLUs().length) throw new Error(`c4e7a1906b, ${lesson?.getId()}`);
-    if (!lesson.getHandcraftedStuff()) throw new Error(`Nobody wrote tasks for ${lesson.getId()}`);
     // Wrong options depend on it.
     gState.activeLesson = lesson;
     const varObj = createLessonVarObj(lesson);
@@ -51,6 +50,7 @@ export const generatePathFragmentLesson = traced(
     classifyGlossLUs({ lesson, luSentences: varObj.luSentences, varObj });
     initLuStuffArr(varObj);
     fillLessonGlossKeys(varObj);
+    if (!lesson.getHandcraftedStuff()) throw new Error(`Nobody wrote tasks for ${lesson.getId()}`);
 
     seeWhereHardTasksFit(varObj);
     generateStaticTaskParamArr(varObj);
