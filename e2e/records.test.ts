@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { readState, useApp } from './support/openApp';
@@ -71,8 +72,12 @@ test('two devices, one without network for a while, end with what was learned on
   }
   const count = (await countAnswers(phone)) + (await countAnswers(tablet));
   await tablet.unroute('**/api/**');
-  for (const page of [tablet, phone, tablet]) await comeBack(page);
-  expect(await whatIsKnown(phone)).toEqual(await whatIsKnown(tablet));
+  // What was learned last may still be on its way when the other device looks.
+  const knowTheSame = async () => {
+    for (const page of [tablet, phone, tablet]) await comeBack(page);
+    return isDeepStrictEqual(await whatIsKnown(phone), await whatIsKnown(tablet));
+  };
+  await expect.poll(knowTheSame, { timeout: 30_000 }).toBe(true);
   expect(await countAnswers(phone)).toBe(count);
 
   await phone.evaluate('appRegistry.logOut()');

@@ -25,8 +25,8 @@ export function handlePostPageChangeStuff(name: string, settingsOfPageLeft?: Pag
     trackObj.IN('handlePostPageChangeStuff');
     try {
       if (doEval('handlePostPageChangeStuff: before')) return;
-      if (gState.activePageSettings) gState.activePageSettings.onPostMount?.();
-      else if (isDevMode) logToDevConsole(`No settings-obj for ${gState.activePage}`);
+      // Who has gone on already may have begun what the page left would reset.
+      if (gState.activePage === name) startPage(name);
       logPageVisit(name);
       gState.statsObject!.registerPageVisit(name);
       settingsOfPageLeft?.onLeaveForNewPage?.(name);
@@ -34,4 +34,10 @@ export function handlePostPageChangeStuff(name: string, settingsOfPageLeft?: Pag
       trackObj.OUT('handlePostPageChangeStuff');
     }
   }, 'goPage stuffAfterwards');
+}
+
+function startPage(name: string): void {
+  const { activePageSettings } = gState;
+  if (activePageSettings) activePageSettings.onPostMount?.();
+  else if (isDevMode) logToDevConsole(`No settings-obj for ${name}`);
 }

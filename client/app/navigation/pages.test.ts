@@ -91,6 +91,17 @@ test("a page's own work, its visit and word to the page left wait for its code",
   expect(gState.statsObject.getNumberOfVisitsToPage('SlowPage')).toBe(1);
 });
 
+test("a page that was left at once doesn't undo what the learner has begun", async () => {
+  const begin = vi.fn();
+  gState.statsObject = new Stats();
+  visit('ProfilePage', 'HomePage');
+  gState.activePageSettings = new PageSettings({ postMountFunction: begin });
+  await vi.advanceTimersByTimeAsync(100);
+  goPage('SlowPage');
+  await vi.advanceTimersByTimeAsync(100);
+  expect(begin).not.toHaveBeenCalled();
+});
+
 test.each<[string, string | undefined, Record<string, string>?]>([
   ['app://', undefined],
   ['app://page/ProfilePage?a=1&b&c=2=3', 'ProfilePage', { a: '1' }],
