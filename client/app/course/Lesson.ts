@@ -27,7 +27,7 @@ import { getTitleIn } from './getTitleIn';
 import type { LanguageUnit } from './LanguageUnit';
 import type { LessonInfoScreen } from './LessonInfoScreen';
 import type { Module } from './Module';
-import { processChatFlow, processConversationFlow, processStaticFlow } from './processFlow';
+import { processChatFlow, processConversationFlow, processStaticLessonFlow } from './processFlow';
 import { perRun } from './resetCaches';
 import { toArray } from './toArray';
 
@@ -393,7 +393,7 @@ export class Lesson {
   processFlow(): void {
     if (this.isChatLesson()) this.processedChatFlow = processChatFlow(this);
     else if (this.isConversationLesson()) this.processedConversationFlow = processConversationFlow(this);
-    else if (this.isStaticLesson()) this.processedStaticLessonFlow = processStaticFlow(this);
+    else if (this.isStaticLesson()) this.processedStaticLessonFlow = processStaticLessonFlow(this);
     else return;
     this.flowHasBeenProcessed = true;
   }

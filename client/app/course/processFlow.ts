@@ -42,7 +42,7 @@ export function processConversationFlow({ convoFlow = [], videoIdsToPrioritize }
 }
 
 /** An item that can't be built is left out and noted. */
-export function processStaticFlow(lesson: Lesson): StaticFlowElement[] {
+export function processStaticLessonFlow(lesson: Lesson): StaticFlowElement[] {
   return (lesson.staticFlow ?? []).flatMap((item, index) => {
     try {
       return getStaticElement(item, lesson) ?? [];

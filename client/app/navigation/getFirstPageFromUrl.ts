@@ -5,7 +5,7 @@ import { setSettingFromLink } from '@/core/setSettingFromLink';
 import { settings } from '@/core/settings';
 import { pushPath } from '@/platform/links';
 import { getOpenedUrlPath } from './openedUrl';
-import { CLASSROOM, getPathTables, type PathTable } from './pathToPageTables';
+import { CLASSROOM, getPathToPageTables, type PathTable } from './pathToPageTables';
 
 declare module '@/core/registry' {
   interface Registry {
@@ -35,7 +35,7 @@ export function getFirstPageFromUrl(): string | null | undefined {
     offerPlaythrough(registry.hardResetAlgo);
     return undefined;
   }
-  for (const table of getPathTables(settings.language)) {
+  for (const table of getPathToPageTables(settings.language)) {
     const page = lookForPageMatchInLanguage(path, table);
     if (page) return page;
   }

@@ -115,5 +115,5 @@ const byLanguage = new Map([
 ]);
 
 /** The tables to search, in order: the language's own, then the English one. */
-export const getPathTables = (language: string): PathTable[] =>
+export const getPathToPageTables = (language: string): PathTable[] =>
   isEnglishLanguage(language) ? [english] : [byLanguage.get(language) ?? [], english];
