@@ -39,7 +39,9 @@ const rows: [pages: string[], row: Row][] = [
   [['HowYouFoundUsPage'], [['Other', 1], ...back, ...skip, ...goOn]],
   [['AskAgePage', 'AskAspectsFirstPage', 'AskChallengesPastPage', 'AskDeafCulturePage', 'AskFamiliarityPage'], next],
   [['AskInclusivityStepPage', 'AskLearnThoseLiveItPage', 'AskTimeDailyPage', 'AskWhyHerePage'], next],
-  [['LetsTryYourFirstLessonPage', 'MeetOurTeachersPage', 'WorldUsersPage', 'TrustedByTeachersPage'], next],
+  [['MeetOurTeachersPage', 'WorldUsersPage', 'TrustedByTeachersPage'], next],
+  // Its button says one or the other.
+  [['LetsTryYourFirstLessonPage'], [...next, ...goOn]],
   [['WithNMinutesADayPage', 'OnbSlideShowPage'], next],
   [['GladYouWithUsPage'], [...back, ["Button I'm ready", 1]]],
   [['JoinMillPlusUsersPage'], [["Button I'm ready", 1]]],
