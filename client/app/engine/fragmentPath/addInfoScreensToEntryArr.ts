@@ -20,8 +20,15 @@ export function addInfoScreensToEntryArr(varObj: LessonVarObj): void {
     ];
     if (!items.length) continue;
     entry.infoScreens = items.flatMap(
-      (item) => leaveOutUnreadable(lesson, `infoScreen, ${unit.id}`, () => new LessonInfoScreen(item)) ?? [],
+      (item) => leaveOutUnreadable(lesson, `infoScreen, ${unit.id}`, () => createInfoScreen(item)) ?? [],
     );
     infoScreens.push(...entry.infoScreens);
   }
+}
+
+/** One whose signs are all there. */
+function createInfoScreen(item: InfoScreenEntry): LessonInfoScreen {
+  const screen = new LessonInfoScreen(item);
+  screen.getSignsToShow();
+  return screen;
 }

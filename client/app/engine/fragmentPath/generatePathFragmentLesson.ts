@@ -50,11 +50,11 @@ export const generatePathFragmentLesson = traced(
     classifyGlossLUs({ lesson, luSentences: varObj.luSentences, varObj });
     initLuStuffArr(varObj);
     fillLessonGlossKeys(varObj);
-    if (!lesson.getHandcraftedStuff()) throw new Error(`Nobody wrote tasks for ${lesson.getId()}`);
 
     seeWhereHardTasksFit(varObj);
     generateStaticTaskParamArr(varObj);
     generateStaticTasks(varObj);
+    if (!varObj.staticTasks.size) throw new Error(`Nobody wrote tasks for ${lesson.getId()}`);
     countHardStaticTasks(varObj);
     addStaticTaskEntryCounts(varObj);
 

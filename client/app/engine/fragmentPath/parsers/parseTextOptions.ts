@@ -11,11 +11,12 @@ const LONGEST_TEXT_OF_TWO_IN_A_ROW = 14;
 /** Wrong translations to choose from beside the right one. */
 export function parseTextOptions(value: unknown, taskLu: LanguageUnit): StaticTaskParams {
   const translation = taskLu.getTranslation();
-  const options = [translation, ...toArray(value as OneOrList<string>)];
-  if (!translation || !options.every((option) => option && typeof option === 'string')) {
+  const rightTexts = taskLu.getAllAnswersDeemedCorrect();
+  const wrongTexts = toArray(value as OneOrList<string>).filter((text) => !rightTexts.includes(text));
+  if (!translation || !wrongTexts.length || !wrongTexts.every((text) => text && typeof text === 'string')) {
     throw new Error(`d90b3f71ce, ${taskLu.id}`);
   }
-  const texts = options as string[];
+  const texts = [translation, ...wrongTexts];
   const mainLu = taskLu.getId();
   if (areUnitsWithPictures(texts, taskLu)) {
     return { taskType: 'SEE_SIGN_PICK_FROM_2_IMAGE_OPTIONS', mainLu, options: texts };

@@ -150,3 +150,10 @@ test('signs that do not fit into one row open another; a gloss that they do not 
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   expect(sequenceOf('ICH NICHT TRINKEN', ['ICH', 'TRINKEN'], 3)).toEqual([]);
 });
+
+test.each([
+  ['no wrong text', () => parseTextOptions([], unit('Kaffee'))],
+  ['only right texts', () => parseTextOptions(['Kaffee'], unit('Kaffee'))],
+  ['no wrong sign', () => parsePickFrom4Signs([], getLU('Coffee')!)],
+  ['one sign to choose from', () => parseManyAlternatives([['Coffee']], getLU('Coffee')!)],
+])('%s makes no task', (_, parse) => expect(parse).toThrow());
