@@ -45,7 +45,7 @@ export function logPageVisitSegment(name: string, params: Params): void {
       });
     } else pushNewest(libraryLoadQueue.logPageVisitSegment, [name, params]);
   } catch (error) {
-    report('logPageVisit', error);
+    report('4e463d812a', error);
   }
 }
 registry.logPageVisitSegment = logPageVisitSegment;
