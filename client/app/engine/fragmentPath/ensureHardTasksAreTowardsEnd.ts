@@ -1,19 +1,19 @@
 import type { EntryObj, LessonVarObj } from './LessonVarObj';
 
-/** Swaps entries with hard tasks into the last two places. */
+/** Brings entries with hard tasks to the last two places. */
 export function ensureHardTasksAreTowardsEnd({ entryArr, issueArr }: LessonVarObj): void {
   for (const place of [entryArr.length - 2, entryArr.length - 1]) {
     if (!entryArr[place] || entryArr[place].hardTask) continue;
     issueArr.push('Hard task originally missing at end of entryArr');
     const withHardTask = findFromEnd(entryArr, (entry) => !!entry.hardTask);
     if (withHardTask >= 0) {
-      swap(entryArr, place, withHardTask);
+      bringToEnd(entryArr, place, withHardTask);
       issueArr.push(`Switched index ${place} with ${withHardTask} (to ensure hard handcrafted task among last 2)`);
       continue;
     }
     issueArr.push('Didn’t find enough handcrafted hard tasks');
     const withCapacity = findFromEnd(entryArr, (entry) => !!entry.hasHardTaskCapacity);
-    if (withCapacity >= 0) swap(entryArr, place, withCapacity);
+    if (withCapacity >= 0) bringToEnd(entryArr, place, withCapacity);
     else issueArr.push('We have a hard task problem here ⚠️⚠️⚠️');
   }
 }
@@ -24,6 +24,9 @@ function findFromEnd(entryArr: EntryObj[], test: (entry: EntryObj) => boolean): 
   return -1;
 }
 
-function swap(entryArr: EntryObj[], a: number, b: number): void {
-  [entryArr[a], entryArr[b]] = [entryArr[b]!, entryArr[a]!];
+/** What gives way goes right before the last two: further ahead its sign might not have been introduced yet. */
+function bringToEnd(entryArr: EntryObj[], place: number, from: number): void {
+  const moved = entryArr.splice(from, 1);
+  const replaced = entryArr.splice(place - 1, 1, ...moved);
+  entryArr.splice(-2, 0, ...replaced);
 }

@@ -82,6 +82,19 @@ test('whatever chance decides, nothing is asked twice and the end is hard', () =
   }
 });
 
+test('whatever chance decides, a sign is introduced before it is asked for', () => {
+  holdContent(everythingContent);
+  for (let run = 0; run < 40; run++) {
+    const { entryArr } = generatePathFragmentLesson(getLesson('NORMAL_My_coffee')!);
+    const asked = new Set<string>();
+    for (const { isInstruction, learnLu, taskLu } of entryArr) {
+      if (isInstruction) expect(asked).not.toContain(learnLu.id);
+      else asked.add((taskLu ?? learnLu).id);
+    }
+    expect(asked.size).toBeGreaterThan(2);
+  }
+});
+
 test('a lesson for which nobody wrote tasks can be taken all the same', () => {
   const lesson = holdLesson(3, { handcraftedStuff: undefined });
   generateLessonPath_normalLesson(lesson);
