@@ -251,6 +251,10 @@ export class LanguageUnit {
     return this.allAnswersDeemedCorrect;
   }
 
+  isDeemedCorrect(answer: string): boolean {
+    return this.getAllAnswersDeemedCorrect().some((text) => text.toLowerCase() === answer.toLowerCase());
+  }
+
   /** What a wrong option is compared by, so that it doesn't stand out by its length. */
   getAlternativeLength(): number | undefined {
     const translation = this.getTranslation();

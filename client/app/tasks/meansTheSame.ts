@@ -4,8 +4,5 @@ import type { LanguageUnit } from '@/course/LanguageUnit';
 export function meansTheSame(a: LanguageUnit, b: LanguageUnit): boolean {
   const conceptId = a.getConceptId();
   if (a === b || (conceptId && conceptId === b.getConceptId())) return true;
-  const answers = getAnswers(b);
-  return getAnswers(a).some((answer) => answers.includes(answer));
+  return a.getAllAnswersDeemedCorrect().some((answer) => b.isDeemedCorrect(answer));
 }
-
-const getAnswers = (unit: LanguageUnit) => unit.getAllAnswersDeemedCorrect().map((answer) => answer.toLowerCase());

@@ -37,13 +37,12 @@ export function getInstructionAlternative({ varObj, entryObj, learnLu }: Params)
 
 /** The points of each text that is no right answer. The first source of a text counts. */
 function getPoints(learnLu: LanguageUnit, sources: { texts: readonly string[]; basePoints: number }[]) {
-  const rightTexts = learnLu.getAllAnswersDeemedCorrect().map((text) => text.toLowerCase());
   const isSpelt = strLooksLikeFingerspellingContained(learnLu);
   const length = learnLu.getTranslation()?.length ?? 0;
   const points = new Map<string, number>();
   for (const { texts, basePoints } of sources) {
     for (const text of texts) {
-      if (points.has(text) || rightTexts.includes(getShownWrongText(text).toLowerCase())) continue;
+      if (points.has(text) || learnLu.isDeemedCorrect(getShownWrongText(text))) continue;
       if (!isSpelt && strLooksLikeFingerspellingContained(text)) continue;
       const tooOften = 5 * Math.sqrt(getTimesChosen().get(text) ?? 0);
       points.set(text, basePoints + Math.random() * 2 - Math.abs(text.length - length) - tooOften);

@@ -56,7 +56,7 @@ function readSignSequence(value: unknown, taskLu: LanguageUnit, varObj: LessonVa
 
 function keepInstructOption(value: unknown, taskLu: LanguageUnit, { customInstructOptions }: LessonVarObj): undefined {
   if (!value || typeof value !== 'string') throw new Error('8e05b7c2fd');
-  if (taskLu.getAllAnswersDeemedCorrect().includes(value)) throw new Error(`"${value}" isn't wrong`);
+  if (taskLu.isDeemedCorrect(value)) throw new Error(`"${value}" isn't wrong`);
   const id = taskLu.getId();
   customInstructOptions.set(id, [...(customInstructOptions.get(id) ?? []), value]);
 }

@@ -11,11 +11,10 @@ const LONGEST_TEXT_OF_TWO_IN_A_ROW = 14;
 /** Wrong translations to choose from beside the right one. */
 export function parseTextOptions(value: unknown, taskLu: LanguageUnit): StaticTaskParams {
   const translation = taskLu.getTranslation();
-  const rightTexts = taskLu.getAllAnswersDeemedCorrect();
-  const wrongTexts = toArray(value as OneOrList<string>).filter((text) => !rightTexts.includes(text));
-  if (!translation || !wrongTexts.length || !wrongTexts.every((text) => text && typeof text === 'string')) {
-    throw new Error(`d90b3f71ce, ${taskLu.id}`);
-  }
+  const given = toArray(value as OneOrList<string>);
+  const areTexts = given.every((text) => text && typeof text === 'string');
+  const wrongTexts = areTexts ? given.filter((text) => !taskLu.isDeemedCorrect(text)) : [];
+  if (!translation || !wrongTexts.length) throw new Error(`d90b3f71ce, ${taskLu.id}`);
   const texts = [translation, ...wrongTexts];
   const mainLu = taskLu.getId();
   if (areUnitsWithPictures(texts, taskLu)) {
