@@ -1,7 +1,7 @@
 import { shuffleInPlace } from '@/core/shuffleInPlace';
 import type { StaticTaskParams } from '@/course/ContentData';
 import { copyPlain } from '@/course/copyPlain';
-import { generateStaticTask } from '@/course/generateStaticTask';
+import { generateAnswerableTask } from './generateAnswerableTask';
 import type { LessonVarObj } from './LessonVarObj';
 import { leaveOutUnreadable } from './leaveOutUnreadable';
 
@@ -15,7 +15,7 @@ export function generateStaticTasks(varObj: LessonVarObj): void {
 
 function addStaticTask(params: StaticTaskParams, varObj: LessonVarObj): void {
   if (params.options) shuffleInPlace(params.options);
-  const task = generateStaticTask(params, varObj.lesson);
+  const task = generateAnswerableTask(params, varObj.lesson);
   const mainLuId = task.getMainLu().getId();
   const record = varObj.taskLuStuff_byTaskLuId.get(mainLuId);
   if (!record) throw new Error(`The lesson doesn't teach "${mainLuId}"`);

@@ -1,7 +1,7 @@
 import type { OneOrList, StaticTaskParams, TaskTypeName } from '@/course/ContentData';
-import { generateStaticTask } from '@/course/generateStaticTask';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import { getTaskTypeNames } from '@/tasks/taskTypes';
+import { generateAnswerableTask } from './generateAnswerableTask';
 import type { LessonVarObj } from './LessonVarObj';
 import { leaveOutUnreadable } from './leaveOutUnreadable';
 import { parseGlossHole } from './parsers/parseGlossHole';
@@ -67,7 +67,7 @@ function keepReplacementTask(value: unknown, taskLu: LanguageUnit, varObj: Lesso
   for (const [taskType, item] of Object.entries(value ?? {})) {
     leaveOutUnreadable(lesson, `replacementTask ${taskType}, ${taskLu.id}`, () => {
       const params = parseTaskParams(item, taskLu, taskType as TaskTypeName);
-      luId_replacementTask_nonHard.set(taskLu.getId(), generateStaticTask(params, lesson));
+      luId_replacementTask_nonHard.set(taskLu.getId(), generateAnswerableTask(params, lesson));
     });
   }
 }

@@ -94,6 +94,13 @@ test('what can’t be read costs only itself and is noted', () => {
   ]);
 });
 
+test('a task without its right answer is left out: it would come back after every miss', () => {
+  const without = { SEE_TRANSLATION_PICK_FROM_2_SIGN_OPTIONS: { options: ['Milk', 'Water'] } };
+  const varObj = prepare({ Tea: { ...without, match: 'Cup', replacementTask: without } });
+  expect(varObj.tasksNotAdded.map(nameOf)).toEqual(['Cup']);
+  expect(varObj.luId_replacementTask_nonHard.size).toBe(0);
+});
+
 test('a unit that is not to be introduced is asked for instead', () => {
   const varObj = prepare({ Tea: { match: 'Milk' } }, { dontInstruct: ['Tea'] });
   varObj.entryArr = varObj.learnLUs.map((learnLu) => ({ learnLu, isInstruction: true }));
