@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { androidContentHeight } from '@/core/androidContentHeight';
 import { screenWidth } from '@/core/screenWidth';
+import { emptyPageSettings } from '@/navigation/emptyPageSettings';
 import { Page } from '@/navigation/Page';
 import { Button } from '@/view/Button';
 import { Div } from '@/view/Div';
-import { emptyPageSettings } from './emptyPageSettings';
 import { PeopleHeads } from './PeopleHeads';
 
 const heading = { makeBoldest: true, fontSizeFS: 24, textAlignCenter: true, color: '#011E2B' };

@@ -7,6 +7,7 @@ import { gState } from '@/core/gState';
 import { notify } from '@/core/notify';
 import { registry } from '@/core/registry';
 import { screenWidth } from '@/core/screenWidth';
+import { emptyPageSettings } from '@/navigation/emptyPageSettings';
 import { goFurther } from '@/navigation/goFurther';
 import { Page } from '@/navigation/Page';
 import { TopBar } from '@/navigation/TopBar';
@@ -14,7 +15,6 @@ import { fitFontSize } from '@/texts/fitFontSize';
 import { Button } from '@/view/Button';
 import { Clickable } from '@/view/Clickable';
 import { Div } from '@/view/Div';
-import { emptyPageSettings } from './emptyPageSettings';
 import { Heading } from './Heading';
 import './getSlideshowSlides';
 

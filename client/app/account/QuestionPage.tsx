@@ -1,6 +1,6 @@
 import { gState } from '@/core/gState';
+import { emptyPageSettings } from '@/navigation/emptyPageSettings';
 import { Page } from '@/navigation/Page';
-import { emptyPageSettings } from './emptyPageSettings';
 import { QuestionaireStep, type QuestionFields } from './QuestionaireStep';
 import { QuestionaireStepScreen } from './QuestionaireStepScreen';
 

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { abParams } from '@/core/abParams';
 import { androidContentHeight } from '@/core/androidContentHeight';
 import { screenWidth } from '@/core/screenWidth';
-import { backIconPageSettings } from '@/lessonScreens/backIconPageSettings';
+import { backIconPageSettings } from '@/navigation/backIconPageSettings';
 import { Page } from '@/navigation/Page';
 import { TopBar } from '@/navigation/TopBar';
 import { Button } from '@/view/Button';

@@ -1,5 +1,5 @@
 import { gState } from '@/core/gState';
-import { backIconPageSettings } from '@/lessonScreens/backIconPageSettings';
+import { backIconPageSettings } from '@/navigation/backIconPageSettings';
 import { Page } from '@/navigation/Page';
 import { createEmailField } from './authFields';
 import { WelcomeForm } from './WelcomeForm';

@@ -2,12 +2,12 @@ import { View } from 'react-native';
 import { androidContentHeight } from '@/core/androidContentHeight';
 import { gState } from '@/core/gState';
 import { screenWidth } from '@/core/screenWidth';
+import { emptyPageSettings } from '@/navigation/emptyPageSettings';
 import { Page } from '@/navigation/Page';
 import { TopBar } from '@/navigation/TopBar';
 import { transText } from '@/texts/transText';
 import { Button } from '@/view/Button';
 import { Div } from '@/view/Div';
-import { emptyPageSettings } from './emptyPageSettings';
 import { Heading } from './Heading';
 
 const DEFAULT_MINUTES = 60;

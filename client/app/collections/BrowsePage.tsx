@@ -6,8 +6,8 @@ import { screenWidth } from '@/core/screenWidth';
 import { resetActiveLessonState } from '@/engine/resetActiveLessonState';
 import { LoadingScreen } from '@/lessonScreens/LoadingScreen';
 import { decodeLinkText } from '@/navigation/decodeLinkText';
+import { emptyPageSettings } from '@/navigation/emptyPageSettings';
 import { Page } from '@/navigation/Page';
-import { PageSettings } from '@/navigation/PageSettings';
 import { getStandardEdgeMargin } from '@/view/getStandardEdgeMargin';
 import { BrowsePageMainContent } from './BrowsePageMainContent';
 import { BrowsePageTabs } from './BrowsePageTabs';
@@ -15,12 +15,10 @@ import { BrowsePageTopBar } from './BrowsePageTopBar';
 import { BrowseSearchField } from './BrowseSearchField';
 import { doSearch } from './doSearch';
 
-const pageSettings = new PageSettings({});
-
 /** Where the learner looks a sign up, or finds a collection to learn from. */
 export default class BrowsePage extends Page {
   constructor(props: object) {
-    super(props, 'BrowsePage', pageSettings, 'fetchCollectionsForUser finished');
+    super(props, 'BrowsePage', emptyPageSettings, 'fetchCollectionsForUser finished');
     const linkedText = getLinkedText();
     const field = new InputFieldObj({
       id: 'search',

@@ -5,8 +5,8 @@ import { gState } from '@/core/gState';
 import { nonKeyboardHeight } from '@/core/nonKeyboardHeight';
 import { screenWidth } from '@/core/screenWidth';
 import { getLU } from '@/course/getLU';
+import { backIconPageSettings } from '@/navigation/backIconPageSettings';
 import { Page } from '@/navigation/Page';
-import { PageSettings } from '@/navigation/PageSettings';
 import { splitIntoLines } from '@/texts/splitIntoLines';
 import { Button } from '@/view/Button';
 import { Div } from '@/view/Div';
@@ -21,14 +21,12 @@ import { getListHeight } from './getListHeight';
 import { LocalState_CollectionEdit as local } from './LocalState_CollectionEdit';
 import { openCollectionTitleField } from './openCollectionTitleField';
 
-const pageSettings = new PageSettings({ topBar: { showBackIcon: true } });
-
 /** Where learners fill a collection of their own. */
 export default class CollectionEditPage extends Page {
   private searchField: InputFieldObj;
 
   constructor(props: object) {
-    super(props, 'CollectionEditPage', pageSettings, ['Page update', 'Keyboard toggle']);
+    super(props, 'CollectionEditPage', backIconPageSettings, ['Page update', 'Keyboard toggle']);
     gState.activeCollection ??= createTestCollection();
     this.searchField = new InputFieldObj({
       id: 'add-lu-search',

@@ -5,16 +5,14 @@ import { nonKeyboardHeight } from '@/core/nonKeyboardHeight';
 import { nonNavbarHeight } from '@/core/nonNavbarHeight';
 import { screenWidth } from '@/core/screenWidth';
 import { upperCaseFirstChar } from '@/course/upperCaseFirstChar';
+import { emptyPageSettings } from '@/navigation/emptyPageSettings';
 import { Page } from '@/navigation/Page';
-import { PageSettings } from '@/navigation/PageSettings';
 import { isWebBuild } from '@/platform/os';
 import { transText } from '@/texts/transText';
 import { Clickable } from '@/view/Clickable';
 import { DictionarySearchField } from './DictionarySearchField';
 import { DictionarySearchResult } from './DictionarySearchResult';
 import { getSignForQuery } from './getSignForQuery';
-
-const pageSettings = new PageSettings({});
 
 interface State {
   searchFieldValue: string;
@@ -27,7 +25,7 @@ export default class DictionaryPage extends Page<State> {
   private textField?: TextInput;
 
   constructor(props: object) {
-    super(props, 'DictionaryPage', pageSettings, 'Keyboard toggle');
+    super(props, 'DictionaryPage', emptyPageSettings, 'Keyboard toggle');
   }
 
   override componentDidUpdate(): void {

@@ -1,14 +1,13 @@
 import { registry } from '@/core/registry';
 import { LoadingScreen } from '@/lessonScreens/LoadingScreen';
+import { emptyPageSettings } from '@/navigation/emptyPageSettings';
 import { goPage } from '@/navigation/goPage';
 import { Page } from '@/navigation/Page';
-import { PageSettings } from '@/navigation/PageSettings';
 import { isWaitingForUserObjects } from '@/records/isWaitingForUserObjects';
 import { Div } from '@/view/Div';
 import { curriculumGoThrough } from './curriculumGoThrough';
 import { mayPlay } from './player/mayPlay';
 
-const pageSettings = new PageSettings({});
 const LOOK_AGAIN_MS = 350;
 
 /** Plays the whole course and shows how it went. */
@@ -16,7 +15,7 @@ export default class SwoopPage extends Page<{ report?: string }> {
   override state: { report?: string } = {};
 
   constructor(props: object) {
-    super(props, 'SwoopPage', pageSettings);
+    super(props, 'SwoopPage', emptyPageSettings);
   }
 
   override componentDidMount(): void {

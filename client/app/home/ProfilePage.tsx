@@ -4,18 +4,16 @@ import { gState } from '@/core/gState';
 import { nonNavbarHeight } from '@/core/nonNavbarHeight';
 import { screenWidth } from '@/core/screenWidth';
 import { calculateStreakStuff } from '@/course/calculateStreakStuff';
+import { emptyPageSettings } from '@/navigation/emptyPageSettings';
 import { Page } from '@/navigation/Page';
-import { PageSettings } from '@/navigation/PageSettings';
 import { getProfileSections } from './getProfileSections';
 import { ProfilePageWhenNotLoggedIn } from './ProfilePageWhenNotLoggedIn';
 import { ProfileStatsBox } from './ProfileStatsBox';
 
-const pageSettings = new PageSettings({});
-
 /** The learner's progress, account and settings. */
 export default class ProfilePage extends Page {
   constructor(props: object) {
-    super(props, 'ProfilePage', pageSettings, 'Update profile-page');
+    super(props, 'ProfilePage', emptyPageSettings, 'Update profile-page');
     // The app may have been open since yesterday.
     calculateStreakStuff();
   }

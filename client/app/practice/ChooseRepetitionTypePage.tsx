@@ -1,18 +1,16 @@
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
 import { LoadingScreen } from '@/lessonScreens/LoadingScreen';
+import { emptyPageSettings } from '@/navigation/emptyPageSettings';
 import { Page } from '@/navigation/Page';
-import { PageSettings } from '@/navigation/PageSettings';
 import { isWaitingForUserObjects } from '@/records/isWaitingForUserObjects';
 import { ChooseRepetitionTypePageContent } from './ChooseRepetitionTypePageContent';
 import { enterRepetition } from './enterRepetition';
 
-const pageSettings = new PageSettings({});
-
 /** Where practice starts. */
 export default class ChooseRepetitionTypePage extends Page {
   constructor(props: object) {
-    super(props, 'ChooseRepetitionTypePage', pageSettings, 'User-objects loading status changed');
+    super(props, 'ChooseRepetitionTypePage', emptyPageSettings, 'User-objects loading status changed');
   }
 
   override componentDidMount() {

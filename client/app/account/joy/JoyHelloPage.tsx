@@ -1,6 +1,6 @@
+import { emptyPageSettings } from '@/navigation/emptyPageSettings';
 import { Page } from '@/navigation/Page';
 import { trans } from '@/texts/trans';
-import { emptyPageSettings } from '../emptyPageSettings';
 import { JoyGreeting } from './JoyGreeting';
 
 export default class JoyHelloPage extends Page {

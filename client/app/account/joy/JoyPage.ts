@@ -1,5 +1,5 @@
+import { emptyPageSettings } from '@/navigation/emptyPageSettings';
 import { Page } from '@/navigation/Page';
-import { emptyPageSettings } from '../emptyPageSettings';
 import { joyPageSetup } from './joyPageSetup';
 import './JoyTopSection';
 import './joyTexts';

@@ -1,5 +1,5 @@
 import { gState } from '@/core/gState';
-import { emptyPageSettings } from '../emptyPageSettings';
+import { emptyPageSettings } from '@/navigation/emptyPageSettings';
 import { QuestionaireStep, type QuestionFields } from '../QuestionaireStep';
 import { whyHereOptions } from '../whyHereOptions';
 import { PrePageFunObj } from './PrePageFunObj';

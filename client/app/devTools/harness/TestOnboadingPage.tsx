@@ -1,8 +1,8 @@
 import { abParams } from '@/core/abParams';
 import { settings } from '@/core/settings';
+import { emptyPageSettings } from '@/navigation/emptyPageSettings';
 import { goPage } from '@/navigation/goPage';
 import { Page } from '@/navigation/Page';
-import { PageSettings } from '@/navigation/PageSettings';
 import { Button } from '@/view/Button';
 import { Div } from '@/view/Div';
 import { DevFilterButtons } from '../inspector/DevFilterButtons';
@@ -11,7 +11,6 @@ import { showPages } from '../showPages';
 import { autoplay } from './autoplay';
 import { onboardingExperimentDefinition } from './onboardingExperimentDefinition';
 
-const pageSettings = new PageSettings({});
 const { variations } = onboardingExperimentDefinition;
 const speeds = ['500', '1000', '2000', '2500', '3000', '5000'];
 
@@ -25,7 +24,7 @@ export default class TestOnboadingPage extends Page<State> {
   override state = { varId: variations[0]!.varId, speed: '2000' };
 
   constructor(props: object) {
-    super(props, 'TestOnboadingPage', pageSettings);
+    super(props, 'TestOnboadingPage', emptyPageSettings);
   }
 
   override componentDidMount(): void {

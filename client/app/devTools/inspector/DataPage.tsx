@@ -6,15 +6,13 @@ import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
 import { secondaryStorage } from '@/core/secondaryStorage';
 import { settings } from '@/core/settings';
+import { backIconPageSettings } from '@/navigation/backIconPageSettings';
 import { Page } from '@/navigation/Page';
-import { PageSettings } from '@/navigation/PageSettings';
 import { TopBar } from '@/navigation/TopBar';
 import { Button } from '@/view/Button';
 import { Div } from '@/view/Div';
 import { toDevJson } from '../toDevJson';
 import { ConsoleView } from './ConsoleView';
-
-const pageSettings = new PageSettings({ topBar: { showBackIcon: true } });
 
 const inspect = (value: unknown) => <ConsoleView value={value} clickToOpen />;
 const json = (...values: unknown[]) => texts(...values.map(toDevJson));
@@ -65,7 +63,7 @@ export default class DataPage extends Page<{ view: string }> {
   override state = { view: viewNames[0]! };
 
   constructor(props: object) {
-    super(props, 'DataPage', pageSettings);
+    super(props, 'DataPage', backIconPageSettings);
   }
 
   override render() {

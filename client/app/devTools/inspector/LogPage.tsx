@@ -1,15 +1,14 @@
 import { gState } from '@/core/gState';
 import type { LogEntry } from '@/core/stateTypes';
 import { secondsSince } from '@/core/timeSince';
+import { backIconPageSettings } from '@/navigation/backIconPageSettings';
 import { Page } from '@/navigation/Page';
-import { PageSettings } from '@/navigation/PageSettings';
 import { TopBar } from '@/navigation/TopBar';
 import { alert } from '@/platform/alert';
 import { Div } from '@/view/Div';
 import { toDevJson } from '../toDevJson';
 import { DevFilterButtons } from './DevFilterButtons';
 
-const pageSettings = new PageSettings({ topBar: { showBackIcon: true } });
 const EVERYTHING = 'All';
 /** Entries go on coming in. */
 const REDRAW_SECONDS = [0.5, 1, 2, 7, 12, 17, 22, 27, 37, 47];
@@ -19,7 +18,7 @@ export default class LogPage extends Page<{ filter: string }> {
   override state = { filter: EVERYTHING };
 
   constructor(props: object) {
-    super(props, 'LogPage', pageSettings);
+    super(props, 'LogPage', backIconPageSettings);
   }
 
   override componentDidMount(): void {

@@ -4,15 +4,13 @@ import { registry } from '@/core/registry';
 import { getAvailableCourseLessons } from '@/course/getAvailableCourseLessons';
 import type { Lesson } from '@/course/Lesson';
 import { generatePathFragmentLesson } from '@/engine/fragmentPath/generatePathFragmentLesson';
+import { backIconPageSettings } from '@/navigation/backIconPageSettings';
 import { Page } from '@/navigation/Page';
-import { PageSettings } from '@/navigation/PageSettings';
 import { TopBar } from '@/navigation/TopBar';
 import { Div } from '@/view/Div';
 import { ConsoleView } from '../inspector/ConsoleView';
 import { DevFilterButtons } from '../inspector/DevFilterButtons';
 import { describePath } from './describePath';
-
-const pageSettings = new PageSettings({ topBar: { showBackIcon: true } });
 
 /** For editors: how a lesson comes to be from what was written for its units, made anew with each press. */
 export default class LessonAlgoPage extends Page<{ id?: string; problem?: string }> {
@@ -20,7 +18,7 @@ export default class LessonAlgoPage extends Page<{ id?: string; problem?: string
   lessons = getAvailableCourseLessons().filter((lesson) => lesson.getFragmentsByLuId() || lesson.getIfRepLesson());
 
   constructor(props: object) {
-    super(props, 'LessonAlgoPage', pageSettings);
+    super(props, 'LessonAlgoPage', backIconPageSettings);
   }
 
   make = (id: string) => {

@@ -1,14 +1,12 @@
 import { settings } from '@/core/settings';
+import { emptyPageSettings } from '@/navigation/emptyPageSettings';
 import { Page } from '@/navigation/Page';
-import { PageSettings } from '@/navigation/PageSettings';
 import { Div } from '@/view/Div';
-
-const pageSettings = new PageSettings({});
 
 /** For scripts: when the app was built. */
 export default class CodeDatePage extends Page {
   constructor(props: object) {
-    super(props, 'CodeDatePage', pageSettings);
+    super(props, 'CodeDatePage', emptyPageSettings);
   }
 
   override render() {

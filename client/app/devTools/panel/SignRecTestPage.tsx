@@ -1,6 +1,6 @@
 import { registry } from '@/core/registry';
+import { emptyPageSettings } from '@/navigation/emptyPageSettings';
 import { Page } from '@/navigation/Page';
-import { PageSettings } from '@/navigation/PageSettings';
 import { alert } from '@/platform/alert';
 import { Button } from '@/view/Button';
 import { Div } from '@/view/Div';
@@ -13,15 +13,13 @@ declare module '@/core/registry' {
   }
 }
 
-const pageSettings = new PageSettings({});
-
 const toJson = (value: unknown) => JSON.stringify(value, null, 2);
 const showSignsCovered = async () => alert(`Signs covered:\n${toJson((await registry.getSignsCovered?.()) ?? [])}`);
 
 /** For trying out a recogniser of signs. */
 export default class SignRecTestPage extends Page {
   constructor(props: object) {
-    super(props, 'SignRecTestPage', pageSettings);
+    super(props, 'SignRecTestPage', emptyPageSettings);
   }
 
   override render() {

@@ -4,8 +4,8 @@ import { gState } from '@/core/gState';
 import { isDevMode } from '@/core/isDevMode';
 import { FlowScreen } from '@/engine/FlowScreen';
 import { FlowScreenView } from '@/lessonScreens/FlowScreenView';
+import { backIconPageSettings } from '@/navigation/backIconPageSettings';
 import { Page } from '@/navigation/Page';
-import { PageSettings } from '@/navigation/PageSettings';
 import { TopBar } from '@/navigation/TopBar';
 import { transText } from '@/texts/transText';
 import { Button } from '@/view/Button';
@@ -17,8 +17,6 @@ import { ReviewLibTestButtons } from './ReviewLibTestButtons';
 import { ShadowTesting } from './ShadowTesting';
 import { TaskTypeWorkshop } from './TaskTypeWorkshop';
 import { TextLengthTesting } from './TextLengthTesting';
-
-const pageSettings = new PageSettings({ topBar: { showBackIcon: true } });
 
 const WORKSHOP = 'Task-type workshop (for Rundo)';
 const FLOW_PAGE = 'Flow-page';
@@ -42,7 +40,7 @@ export default class DevPage extends Page<{ name: string }> {
   override state = { name: names[0]! };
 
   constructor(props: object) {
-    super(props, 'DevPage', pageSettings);
+    super(props, 'DevPage', backIconPageSettings);
   }
 
   override render() {

@@ -1,4 +1,4 @@
-import { PageSettings } from '@/navigation/PageSettings';
+import { PageSettings } from './PageSettings';
 
 /** For pages that draw everything themselves. */
 export const emptyPageSettings = new PageSettings({});
