@@ -109,7 +109,7 @@ test('a lesson in two modules goes on in the module that the learner came from',
   holdContent({ ...sampleContent, modules });
   holdProgress([]);
   allowReminders(true);
-  const comingFrom = (moduleId: string) => ({ lastActiveModule: getCourse().getModule(moduleId) });
+  const comingFrom = (moduleId: string) => ({ activeModule: getCourse().getModule(moduleId) });
   expect(finish('NORMAL_Things').next).toBe('CHAT_First');
   expect(finish('NORMAL_Things', comingFrom('First')).next).toBe('CHAT_First');
   expect(finish('NORMAL_Things', comingFrom('Third')).next).toBe('NORMAL_Letters');

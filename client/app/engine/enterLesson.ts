@@ -13,6 +13,7 @@ import { setFlashMessage } from '@/core/setFlashMessage';
 import { settings } from '@/core/settings';
 import { setStateVar } from '@/core/stateVars';
 import { getIndexOfAvailableLesson } from '@/course/getIndexOfAvailableLesson';
+import { getModuleTaken } from '@/course/getModuleTaken';
 import { getStreakCount } from '@/course/getStreakCount';
 import type { Lesson } from '@/course/Lesson';
 import { getNextPageOrLesson } from '@/navigation/getNextPageOrLesson';
@@ -99,7 +100,7 @@ function beginRun(lesson: Lesson): LessonHistory {
   history.userEnteredLesson();
   gState.activeLesson = lesson;
   gState.activeLessonHistory = history;
-  gState.activeModule = lesson.getModule();
+  gState.activeModule = getModuleTaken(lesson);
   gState.isInNormalLesson = lesson.isNormalLesson();
   gState.isInStaticLesson = lesson.isStaticLesson();
   gState.isInConversationLesson = lesson.isConversationLesson();

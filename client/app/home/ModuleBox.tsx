@@ -43,11 +43,8 @@ function getBackgroundId(progress: number): string {
 
 function press(module: Module): void {
   gState.buttonPressHistory.push(`ModuleBox <${gState.activePage}>`);
-  const lesson = getNextLessonInModule(module);
-  if (lesson && abParams.lessonEnter.skipModulePage) {
-    enterLesson(lesson);
-    return;
-  }
   setActiveModule(module);
-  goPage('ModulePage');
+  const lesson = getNextLessonInModule(module);
+  if (lesson && abParams.lessonEnter.skipModulePage) enterLesson(lesson);
+  else goPage('ModulePage');
 }

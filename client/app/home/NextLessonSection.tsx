@@ -12,6 +12,7 @@ import { Clickable } from '@/view/Clickable';
 import { Div } from '@/view/Div';
 import type { HomePageBoxType } from './chooseHomePageBoxType';
 import { BEHIND_ITS_BUTTON, getCardLook } from './getCardLook';
+import { setActiveModule } from './setActiveModule';
 
 const PADDING = 24;
 const GAP = 24;
@@ -72,7 +73,9 @@ export function NextLessonSection({ homePageBox }: { homePageBox?: HomePageBoxTy
 function press(): void {
   gState.buttonPressHistory.push(`NextLessonSection <${gState.activePage}>`);
   const lesson = getNextLesson();
-  if (lesson) enterLesson(lesson);
+  if (!lesson) return;
+  setActiveModule(lesson.getModule());
+  enterLesson(lesson);
 }
 
 const BAR_HEIGHT = 8;

@@ -24,7 +24,7 @@ type IsAbsent = (assetType: AssetCategory, owner: AssetOwner) => boolean;
 /** The medium that the learner will need soonest and that isn't there yet. */
 export function findAssetToPreload(isAbsent: IsAbsent): AssetToPreload | null {
   const active = gState.activeLesson;
-  const next = active ? active.getNextLesson() : getNextLesson();
+  const next = getNextLesson(active);
   const lessons = new Set([
     active,
     next,
