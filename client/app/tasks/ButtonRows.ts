@@ -1,4 +1,5 @@
 import { shuffleInPlace } from '@/core/shuffleInPlace';
+import { inSigns } from './inSigns';
 import { pickRandom } from './pickRandom';
 
 export interface RowSizes {
@@ -22,6 +23,7 @@ interface Row {
 export class ButtonRows {
   private sizes: RowSizes;
   private rows: Row[];
+  /** The signs of the words that have a button. */
   private placed = new Set<string>();
 
   constructor(sizes: RowSizes) {
@@ -31,7 +33,7 @@ export class ButtonRows {
 
   /** Puts a text into some row, if one has room for it. Only the right texts may stand there twice. */
   place(text: string | undefined, isRight = false): boolean {
-    if (!text || (!isRight && this.placed.has(text))) return false;
+    if (!text || (!isRight && this.placed.has(inSigns(text)))) return false;
     const withRoom = this.rows.filter((row) => row.length + getButtonLength(text) <= this.sizes.maxRowLength);
     if (!withRoom.length) return false;
     this.addTo(pickRandom(withRoom), text);
@@ -47,7 +49,7 @@ export class ButtonRows {
   private addTo(row: Row, text: string): void {
     row.texts.push(text);
     row.length += getButtonLength(text);
-    this.placed.add(text);
+    this.placed.add(inSigns(text));
   }
 
   haveEnough(): boolean {

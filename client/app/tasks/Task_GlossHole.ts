@@ -1,5 +1,6 @@
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import { BaseTask, type BaseTaskParams } from './BaseTask';
+import { inSigns } from './inSigns';
 import { TaskOption } from './TaskOption';
 
 interface Params extends BaseTaskParams {
@@ -99,7 +100,7 @@ export class Task_GlossHole extends BaseTask {
 
   /** The missing word may stand there twice. */
   getIfRightPick(option: TaskOption): boolean {
-    return option.str === this.correctOption.str;
+    return inSigns(option.getText()) === inSigns(this.correctOption.getText());
   }
 
   override getLusOfSignsToPreload(): LanguageUnit[] {

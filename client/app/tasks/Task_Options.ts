@@ -5,6 +5,7 @@ import { stripTrailingChar } from '@/course/stripTrailingChar';
 import { toNorwegianNNMaybe } from '@/course/toNorwegianNNMaybe';
 import { upperCaseFirstChar } from '@/course/upperCaseFirstChar';
 import { type AnswerFields, BaseTask, type BaseTaskParams } from './BaseTask';
+import { inSigns } from './inSigns';
 import { getIfLuIllustrationHasNoCaptions } from './luIllustrationDisplayParams';
 import { type OptionTaskTypeName, optionTaskTraits } from './optionTaskTraits';
 import { randomPrintableChars } from './randomPrintableChars';
@@ -228,9 +229,11 @@ export class Task_Options extends BaseTask implements DisplaySettings {
       case 'SENTENCE':
         return this.getIfTranslation(this.getTextSoFar().toLowerCase());
       case 'SIGN_SEQUENCE': {
-        const sequence = this.getTextArrFromSelectedOptions().join(' ');
+        const sequence = inSigns(this.getTextArrFromSelectedOptions().join(' '));
         const main = this.getMainLu();
-        return sequence === main.getGlossButtonTexts()?.join(' ') || sequence === main.getGloss();
+        return [main.getGlossButtonTexts()?.join(' '), main.getGloss()].some(
+          (gloss) => sequence === inSigns(gloss ?? ''),
+        );
       }
       case 'CUSTOM_TEXTS': {
         const expected = this.customQuestionAnswer;
@@ -253,7 +256,7 @@ export class Task_Options extends BaseTask implements DisplaySettings {
       case 'CUSTOM_TEXT':
         return equalIgnoringCase(option.str, this.customQuestionAnswer as string);
       case 'GLOSS':
-        return option.getText() === main.getGloss();
+        return inSigns(option.getText()) === inSigns(main.getGloss() ?? '');
       default:
         return false;
     }
@@ -281,8 +284,8 @@ export class Task_Options extends BaseTask implements DisplaySettings {
   /** The right signs, though perhaps in another order. */
   userPickedTheRightSigns(): boolean {
     if (!this.answerFormatIsSignSequence() || this.taskType === 'SEE_TEXT_SENTENCE_ARRANGE_SIGN_SEQUENCE') return false;
-    const expected = this.getMainLu().getGlossButtonTexts() ?? [];
-    const picked = this.getTextArrFromSelectedOptions();
+    const expected = this.getMainLu().getGlossButtonTexts()?.map(inSigns) ?? [];
+    const picked = this.getTextArrFromSelectedOptions().map(inSigns);
     return picked.length === expected.length && picked.every((text) => expected.includes(text));
   }
 

@@ -1,6 +1,7 @@
 import { shuffleInPlace } from '@/core/shuffleInPlace';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import { getGlossAlternatives } from './glossAlternatives';
+import { inSigns } from './inSigns';
 import { pickRandom } from './pickRandom';
 import { replaceGlossWord } from './replaceGlossWord';
 import { Task_Options } from './Task_Options';
@@ -16,25 +17,26 @@ export function generateSeeSignSentencePickFromGlossOptions(mainLu: LanguageUnit
   const words = Object.keys(mainLu.getGlossLUs() ?? {});
   if (!gloss || !words.length) throw new Error(`0bf7e53d9a, ${mainLu.getId()}`);
 
-  const glosses = new Set([gloss]);
+  const glosses = [gloss];
   const swap = () => addNew(glosses, swapWords(words));
   const replace = () => addNew(glosses, replaceWords(gloss, words));
   const [first, second] =
     Math.random() < 0.25 ? [swap, swap] : Math.random() < 0.33 ? [replace, replace] : [swap, replace];
   first();
   second();
-  for (let round = 0; glosses.size < OPTION_COUNT && round < MOST_ROUNDS; round++) {
+  for (let round = 0; glosses.length < OPTION_COUNT && round < MOST_ROUNDS; round++) {
     for (const add of [swap, () => addNew(glosses, shuffleWords(words)), replace])
-      if (glosses.size < OPTION_COUNT) add();
+      if (glosses.length < OPTION_COUNT) add();
   }
   const taskType = 'SEE_SIGN_SENTENCE_PICK_FROM_GLOSS_OPTIONS';
-  return new Task_Options({ taskType, mainLu, options: shuffleInPlace([...glosses]) });
+  return new Task_Options({ taskType, mainLu, options: shuffleInPlace(glosses) });
 }
 
-function addNew(glosses: Set<string>, candidates: Iterable<string>): void {
+function addNew(glosses: string[], candidates: Iterable<string>): void {
+  const signed = new Set(glosses.map(inSigns));
   for (const candidate of candidates) {
-    if (glosses.has(candidate)) continue;
-    glosses.add(candidate);
+    if (signed.has(inSigns(candidate))) continue;
+    glosses.push(candidate);
     return;
   }
 }

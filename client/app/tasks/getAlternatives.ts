@@ -109,7 +109,7 @@ export const isImageTaskType = (taskType: AnyTaskTypeName): boolean =>
 
 /** Words stand beside words. No two of the options mean the same. */
 function choose(ranked: LanguageUnit[], { lu, n }: Request): LanguageUnit[] {
-  const toAvoid = determineSpecificLusToAvoid(lu);
+  const toAvoid = determineSpecificLusToAvoid();
   const chosen: LanguageUnit[] = [];
   for (const unit of ranked) {
     if (chosen.length === n + SPARE_COUNT) break;
@@ -120,14 +120,12 @@ function choose(ranked: LanguageUnit[], { lu, n }: Request): LanguageUnit[] {
 }
 
 /** Sensitive signs come up only where they are taught. */
-function determineSpecificLusToAvoid(lu: LanguageUnit): Set<LanguageUnit> {
+function determineSpecificLusToAvoid(): Set<LanguageUnit> {
   const { activeLesson, LUsRepeatedDuringSession } = gState;
   const taught = activeLesson ? getLearnLusOfLesson(activeLesson) : [];
   const sensitive = getSensitiveLus().filter((unit) => !taught.includes(unit));
-  const gloss = lu.getCustomGloss();
-  const sameGloss = gloss ? lusWithCustomGloss().filter((unit) => unit.getCustomGloss() === gloss) : [];
   const last = LUsRepeatedDuringSession.slice(-1);
-  return new Set([...getLusToAvoidAsAlternative(), ...sensitive, ...sameGloss, ...last]);
+  return new Set([...getLusToAvoidAsAlternative(), ...sensitive, ...last]);
 }
 
 /** Drops what the learner saw beside the right option in this session, the latest first, while enough are left. */

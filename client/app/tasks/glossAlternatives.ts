@@ -3,6 +3,7 @@ import { report } from '@/core/report';
 import { shuffleInPlace } from '@/core/shuffleInPlace';
 import { perRun } from '@/course/resetCaches';
 import { getContentData } from '@/devData/getContentData';
+import { inSigns } from './inSigns';
 
 declare module '@/core/registry' {
   interface Registry {
@@ -26,12 +27,14 @@ const GAP_IN_CHARACTERS = 3;
 /** Words that could stand in the place of one, as many as fit into `budget` characters (0: 100). */
 export function getGlossAlternatives(word: string, budget?: number, noFallback?: boolean): string[] {
   const taken = new Set<string>();
+  const signs = new Set([inSigns(word)]);
   let charactersLeft = budget || 100;
   const take = (words: readonly string[]) => {
     for (const other of words) {
       const length = other.length + GAP_IN_CHARACTERS;
-      if (other === word || taken.has(other) || length > charactersLeft) continue;
+      if (signs.has(inSigns(other)) || length > charactersLeft) continue;
       taken.add(other);
+      signs.add(inSigns(other));
       charactersLeft -= length;
     }
   };

@@ -79,7 +79,7 @@ export const Time: WrittenModule = {
       6s Spring | Frühling | #seasons
       10s Summer | Sommer | #seasons
       14s Autumn | Herbst | #seasons
-      18s Winter | #seasons
+      18s Winter | #seasons +Kalt
       `,
     ),
   ],

@@ -26,7 +26,7 @@ export const Vacation: WrittenModule = {
       2s Pack | Packen
       6s Sunglasses | Sonnenbrille | @
       10s Towel | Handtuch
-      14s Camera | Kamera | @
+      14s Camera | Kamera | @ +Fotografieren
       18s Tent | Zelt | @
       24s Where is my suitcase? | Wo ist mein Koffer? | MEIN KOFFER WO
       `,

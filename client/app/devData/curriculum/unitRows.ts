@@ -25,6 +25,7 @@ const flags: Record<string, LanguageUnitEntry> = {
  *     14s A | #letters letter                 picture tasks show it with others of its group; a flag
  *     18s Hello | Hallo | ~greetings          so do matching tasks
  *     23s He, she | Er, sie | =ER =SIE        the words for it in the signs of sentences, instead of the German text
+ *     18s Winter | +Kalt                      right as well: what another unit with the same sign means
  *     Dog                                     named here, defined elsewhere; with a time, one more clip of it
  */
 export function unitRow(recording: string, line: string): UnitRow {
@@ -47,6 +48,7 @@ export function unitRow(recording: string, line: string): UnitRow {
     else if (extra[0] === '#') entry.imageTaskGroup = value;
     else if (extra[0] === '~') entry.matchTaskGroup = value;
     else if (extra[0] === '=') glossWords.push(value);
+    else if (extra[0] === '+') entry.alsoDeemedCorrect = value;
     else Object.assign(entry, flags[extra]);
   }
   return { id, clip, entry, glossWords: glossWords.length ? glossWords : [inGloss(translations[0] ?? id)] };
@@ -55,7 +57,7 @@ export function unitRow(recording: string, line: string): UnitRow {
 /** Texts of more than two words don't count as words by themselves. */
 const isOneSignOfManyWords = (german = '') => german.split(' ').length > 2 && !/[.?!]$/.test(german);
 
-const isExtras = (column: string) => /^[@#~=]/.test(column) || column in flags;
+const isExtras = (column: string) => /^[@#~=+]/.test(column) || column in flags;
 
 /** "Guten Morgen" → "GUTEN-MORGEN" */
 const inGloss = (text: string) => text.toUpperCase().replaceAll(' ', '-');
