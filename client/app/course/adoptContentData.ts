@@ -29,10 +29,7 @@ export function adoptContentData(contentData: ContentData): boolean {
 }
 registry.adoptContentData = adoptContentData;
 
-/**
- * Builds it as the next start would, with nothing kept from this run, and throws where that fails or a lesson would lose
- * signs.
- */
+/** Builds it as the next start would, with nothing kept from this run, and throws where that fails. */
 function checkCourseCanBeBuilt(contentData: ContentData): void {
   const { course, contentData: former, contentErrorsByLessonId, messagesNonReadyLessons, missingLUs } = gState;
   Object.assign(gState, {
@@ -45,7 +42,6 @@ function checkCourseCanBeBuilt(contentData: ContentData): void {
   });
   try {
     withFreshCaches(getCourse);
-    if (gState.missingLUs.size) throw new Error(`Missing units: ${[...gState.missingLUs].join(', ')}`);
   } finally {
     Object.assign(gState, {
       course,

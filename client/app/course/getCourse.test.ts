@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { gState } from '@/core/gState';
 import { settings } from '@/core/settings';
 import { adoptContentData } from './adoptContentData';
-import type { ContentData, LessonEntry, ModuleEntry } from './ContentData';
+import type { ContentData, ConversationLessonEntry, LessonEntry, ModuleEntry } from './ContentData';
 import { getCourse } from './getCourse';
 import { getCourseErrorStr } from './getCourseErrorStr';
 import { getLesson } from './getLesson';
@@ -97,19 +97,40 @@ test.each(broken)('no course is built from content with %s', (_, breakIt, messag
   expect(gState.course).toBeNull();
 });
 
-test.each([...broken, ['a missing unit', ({ LUs }: ContentData) => delete LUs.House, ''] as const])(
-  'a newer copy with %s leaves everything as it was',
-  (_, breakIt) => {
-    const before = { course: getCourse(), contentData: gState.contentData, house: getLU('House') };
-    const copy = structuredClone(sampleContent);
-    breakIt(copy);
-    expect(adoptContentData(copy)).toBe(false);
-    expect({ course: getCourse(), contentData: gState.contentData, house: getLU('House') }).toEqual(before);
-    expect(getCourse()).toBe(before.course);
-    expect(getLesson('CHAT_First')!.module).toBe(before.course.getModule('Greetings'));
-    expect(gState.missingLUs.size).toBe(0);
-  },
-);
+test.each(broken)('a newer copy with %s leaves everything as it was', (_, breakIt) => {
+  const before = { course: getCourse(), contentData: gState.contentData, house: getLU('House') };
+  const copy = structuredClone(sampleContent);
+  breakIt(copy);
+  expect(adoptContentData(copy)).toBe(false);
+  expect({ course: getCourse(), contentData: gState.contentData, house: getLU('House') }).toEqual(before);
+  expect(getCourse()).toBe(before.course);
+  expect(getLesson('CHAT_First')!.module).toBe(before.course.getModule('Greetings'));
+});
+
+test('a misspelt unit costs a newer copy that unit, not the course', () => {
+  const copy = structuredClone(sampleContent);
+  copy.lessons.NORMAL_Things = lessonEntry(['Haus', 'Book', 'Ball', 'Tree']);
+  expect(adoptContentData(copy)).toBe(true);
+  expect(
+    getLesson('NORMAL_Things')!
+      .getLearnLUs()
+      .map(({ id }) => id),
+  ).toEqual(['Book', 'Ball', 'Tree']);
+  expect([...gState.missingLUs]).toEqual(['Haus']);
+});
+
+test('a misspelt unit costs a conversation that line', () => {
+  const { convoFlow } = holdContent().lessons.CONVO_First as ConversationLessonEntry;
+  Object.assign(convoFlow[1]!, { lu: 'Hallo', videoId: undefined });
+  const conversation = getLesson('CONVO_First')!;
+  const steps = conversation.getConversationFlow();
+  expect(steps.map((step) => [step.getIndexInFlow(), step.getLUs()[0]!.id])).toEqual([
+    [0, 'Hello'],
+    [1, 'Are you happy?'],
+    [2, 'I am happy.'],
+  ]);
+  expect(getCourseErrorStr('CONVO_First')).toContain('"Hallo" missing!');
+});
 
 test('a newer copy rearranges the course at once and keeps the objects of the run', () => {
   const lesson = getLesson('NORMAL_Things')!;

@@ -33,12 +33,21 @@ function setTarget(entry: ChatStepEntry, index: number, isLast: boolean): void {
   if (entry.leadsTo != null && Number(entry.leadsTo) === Number(entry.id)) throw new Error('4904d8165d');
 }
 
-/** Steps are made from copies, so that the choices of one run never reach the next. */
-export function processConversationFlow({ convoFlow = [], videoIdsToPrioritize }: Lesson): ConversationStep[] {
-  return convoFlow.map((entry, index) => {
-    entry.indexInFlow = index;
-    return new ConversationStep({ ...copyPlain(entry), videoIdsToPrioritize });
-  });
+/**
+ * Steps are made from copies, so that the choices of one run never reach the next. A line whose unit is missing is left
+ * out and noted: every lesson looks into the others for wrong options.
+ */
+export function processConversationFlow(lesson: Lesson): ConversationStep[] {
+  const { convoFlow = [], videoIdsToPrioritize } = lesson;
+  const steps: ConversationStep[] = [];
+  for (const entry of convoFlow) {
+    entry.indexInFlow = steps.length;
+    const step = new ConversationStep({ ...copyPlain(entry), videoIdsToPrioritize });
+    const missing = [step.luId ?? step.luOptions ?? []].flat().filter((id) => !getLU(id));
+    if (missing.length) noteContentError(lesson, `"${missing.join('", "')}" missing! ⚠️`);
+    else steps.push(step);
+  }
+  return steps;
 }
 
 /** An item that can't be built is left out and noted. */
