@@ -268,7 +268,7 @@ export interface InfoScreenEntry {
   id?: string;
   headlineText?: string;
   title?: string;
-  textParagraphs?: string[];
+  textParagraphs?: OneOrList<string>;
   textParagraph?: string;
   /** The main sign and a second one. */
   signsToShow?: LuId[];
@@ -277,7 +277,7 @@ export interface InfoScreenEntry {
   captionsAreInGloss?: boolean;
   dontAutoplay?: boolean;
   caption?: string;
-  captions?: string[];
+  captions?: OneOrList<string>;
   videoSF?: OneOrList<number>;
   videoMarginTopFactor?: OneOrList<number>;
   videoMarginLeftFactor?: OneOrList<number>;

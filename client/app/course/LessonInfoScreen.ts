@@ -13,7 +13,8 @@ export class LessonInfoScreen {
   addTo?: LessonId;
   luIdToShowAfter?: LuId;
   showOnLessonStart?: boolean;
-  captions?: string[];
+  /** One text stands at both signs. */
+  captions?: OneOrList<string>;
   dontAutoplay?: boolean;
   /** These four are one value for both signs or a list by place. */
   videoSF?: OneOrList<number>;
@@ -50,7 +51,7 @@ export class LessonInfoScreen {
       this,
       {
         captions: entry.captions || toArray(entry.caption),
-        textParagraphs: entry.textParagraphs || toArray(entry.textParagraph),
+        textParagraphs: toArray(entry.textParagraphs || entry.textParagraph),
         signsToShow: toArray<LuId>(entry.signsToShow || entry.signToShow),
       },
       'captions',
@@ -84,7 +85,7 @@ export class LessonInfoScreen {
   }
 
   getCaption(position: number): string | undefined {
-    return this.captions?.[position];
+    return Array.isArray(this.captions) ? this.captions[position] : this.captions;
   }
 
   getIfToShowCaptions(): boolean {

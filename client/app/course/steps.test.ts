@@ -122,5 +122,11 @@ test('an info screen has one caption, factor and size for each of its signs', ()
   ]);
   expect(screen.getVideoMarginLeftFactor(0)).toBeNull();
   expect(new LessonInfoScreen({ headlineText: 'A' }).getSignsToShow()).toEqual([]);
+  const single = new LessonInfoScreen({ id: 'A', captions: 'Hallo', textParagraphs: 'Text' });
+  expect([single.getCaption(0), single.getCaption(1), single.getTextParagraphs()]).toEqual([
+    'Hallo',
+    'Hallo',
+    ['Text'],
+  ]);
   expect(() => new LessonInfoScreen({ title: 'Only a title' })).toThrow('47d9556');
 });
