@@ -1,6 +1,4 @@
 import { prodWrap } from '@/core/prodWrap';
-import { report } from '@/core/report';
-import { settings } from '@/core/settings';
 import { shuffleInPlace } from '@/core/shuffleInPlace';
 import type { TaskTypeName } from '@/course/ContentData';
 import type { LanguageUnit } from '@/course/LanguageUnit';
@@ -13,11 +11,11 @@ import type { Task } from '@/tasks/Task';
 import type { Task_GlossHole } from '@/tasks/Task_GlossHole';
 import { taskTypeDescriptors } from '@/tasks/taskTypeDescriptors';
 import { desiredFrequencyByTaskType, getTaskTypeNames } from '@/tasks/taskTypes';
+import { getLengthTarget } from './getLengthTarget';
 import { getLessonInfoScreenAfter } from './getLessonInfoScreenAfter';
 import type { FlowElement } from './showElement';
 
 const MOST_HARD_TASKS = 2;
-const MOST_TASKS_TO_FILL_UP = 200;
 /** The first is harder. */
 const HARD_TYPES: TaskTypeName[] = [
   'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE',
@@ -105,7 +103,7 @@ export class NormalLessonPath {
   /** Further tasks until the lesson is long enough. */
   private fillUp(): void {
     const missing = getLengthTarget() - MOST_HARD_TASKS - this.instructionStack.length - this.getTaskCount();
-    for (let i = 0; i < Math.min(missing, MOST_TASKS_TO_FILL_UP); i++) this.addTask(this.pickUnitAskedLeast());
+    for (let i = 0; i < missing; i++) this.addTask(this.pickUnitAskedLeast());
   }
 
   /** Words before sentences. Whoever was asked twice takes turns with all others. */
@@ -184,10 +182,4 @@ export class NormalLessonPath {
     });
     return opening ? [opening, ...flow] : flow;
   }
-}
-
-function getLengthTarget(): number {
-  if (!Number.isNaN(settings.lessonLengthTarget)) return settings.lessonLengthTarget;
-  report('Number.isNaN(target)');
-  return 15;
 }

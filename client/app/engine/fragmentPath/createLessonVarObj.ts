@@ -1,5 +1,5 @@
-import { settings } from '@/core/settings';
 import type { Lesson } from '@/course/Lesson';
+import { getLengthTarget } from '../getLengthTarget';
 import { getLuIdsInNormalAndStaticLessonsPriorToLesson } from './getLuIdsInNormalAndStaticLessonsPriorToLesson';
 import type { LessonVarObj } from './LessonVarObj';
 
@@ -12,7 +12,8 @@ export function createLessonVarObj(lesson: Lesson): LessonVarObj {
     learnLUs,
     lusAny,
     luSentences: new Set([...lusAny].filter((unit) => unit.getIfSentence())),
-    lengthTarget: getLengthTarget(lesson),
+    // Each new unit is introduced and asked for; a lesson of few units asks more often.
+    lengthTarget: lesson.getIfRepLesson() ? getLengthTarget() : Math.max(getLengthTarget(), 2 * learnLUs.length),
     lusPriorLessonsIdSet: getLuIdsInNormalAndStaticLessonsPriorToLesson(lesson),
     lessonGlossKeys: new Set(),
 
@@ -52,10 +53,4 @@ export function createLessonVarObj(lesson: Lesson): LessonVarObj {
     issueArr: [],
     logArrs: [],
   };
-}
-
-/** Each new unit is introduced and asked for; a lesson of few units asks more often. */
-function getLengthTarget(lesson: Lesson): number {
-  const { lessonLengthTarget } = settings;
-  return lesson.getIfRepLesson() ? lessonLengthTarget : Math.max(lessonLengthTarget, 2 * lesson.getLearnLUs().length);
 }
