@@ -71,9 +71,9 @@ test('missed tasks come back until they are right', () => {
   });
 });
 
-test('without hard tasks none are announced', () => {
+test('without hard tasks none are announced, and the bar is full all the same', () => {
   const flowState = makeFlow(2, { taskArrLast2Hard: [] });
-  expect(walk(flowState).way).toEqual(['House', 'Book']);
+  expect(walk(flowState)).toEqual({ way: ['House', 'Book'], progress: [50, 100] });
   expect(flowState.getIfFinished()).toBe(true);
 });
 

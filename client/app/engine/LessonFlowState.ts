@@ -22,8 +22,6 @@ interface Params {
   noLast2?: boolean;
 }
 
-const COUNT_OF_LAST_TASKS = 2;
-
 /**
  * One run through a normal or static lesson: the main flow, then the missed tasks again, then two hard ones, with words of
  * encouragement on the way. The lesson holds it in memory, so that the learner can leave and come back.
@@ -128,15 +126,14 @@ export class LessonFlowState {
 
   /** Info screens and encouragement don't count: such a run may end below 100. */
   updateProgressPercentage(): void {
-    const stepCount = this.mainFlow.length + (this.noLast2 ? 0 : COUNT_OF_LAST_TASKS);
-    this.progressPercentage = (this.progressCount * 100) / stepCount;
+    this.progressPercentage = (this.progressCount * 100) / (this.mainFlow.length + this.getLast2Count());
     gState.progressPercentage = this.progressPercentage;
     if (this.progressPercentage >= 100) this.setAsJustFinished();
     gState.lessonFlowStepsAheadNumberEstimate = this.getStepsAheadNumberEstimate();
   }
 
   getStepsAheadNumberEstimate(): number {
-    return this.flow.length - this.currentIndex - 1 + (this.last2ArePending() ? COUNT_OF_LAST_TASKS : 0);
+    return this.flow.length - this.currentIndex - 1 + (this.last2ArePending() ? this.getLast2Count() : 0);
   }
 
   // Moving on
@@ -155,6 +152,11 @@ export class LessonFlowState {
     this.currentElement = this.flow[this.currentIndex];
     if (!this.currentElement) this.setAsJustFinished();
     else if (this.currentElement.objectType === 'Task') this.currentElement.reset();
+  }
+
+  /** Some lessons have only one that is hard, or none. */
+  private getLast2Count(): number {
+    return this.noLast2 ? 0 : (this.taskArrLast2Hard?.length ?? 0);
   }
 
   private last2ArePending(): boolean {

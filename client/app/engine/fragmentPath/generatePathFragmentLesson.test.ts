@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { settings } from '@/core/settings';
 import type { ContentData, LessonEntry, LuId } from '@/course/ContentData';
 import { getLesson } from '@/course/getLesson';
 import { everythingContent } from '@/course/testing/everythingContent';
@@ -76,7 +77,7 @@ test('whatever chance decides, nothing is asked twice and the end is hard', () =
         const hashes = part.flatMap((element) => (element.objectType === 'Task' ? element.getHash() : []));
         expect(new Set(hashes).size).toBe(hashes.length);
       }
-      expect(taskArrLast2Hard.length).toBeGreaterThan(0);
+      expect(taskArrLast2Hard).toHaveLength(2);
       expect(mainFlow.length).toBeGreaterThan(2);
     }
   }
@@ -93,6 +94,15 @@ test('whatever chance decides, a sign is introduced before it is asked for', () 
     }
     expect(asked.size).toBeGreaterThan(2);
   }
+});
+
+test('a link can’t ask for a lesson without an end', () => {
+  const { lessonLengthTarget } = settings;
+  settings.lessonLengthTarget = 1_000_000;
+  holdContent(everythingContent);
+  const { entryArr } = generatePathFragmentLesson(getLesson('NORMAL_Repetition')!);
+  settings.lessonLengthTarget = lessonLengthTarget;
+  expect(entryArr).toHaveLength(200);
 });
 
 test('a lesson for which nobody wrote tasks can be taken all the same', () => {
