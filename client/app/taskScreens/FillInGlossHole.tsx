@@ -3,7 +3,6 @@ import { gState } from '@/core/gState';
 import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { FillInHoleAnswerSection } from './FillInHoleAnswerSection';
-import { getSizeParams } from './getSizeParams';
 import { MainLuBox } from './MainLuBox';
 import { OptionRows } from './OptionRows';
 import { UnderMainSign } from './UnderMainSign';
@@ -19,7 +18,7 @@ export class FillInGlossHole extends SubComponent {
     return (
       <View style={{ width: screenWidth(), alignItems: 'center' }}>
         <MainLuBox />
-        <UnderMainSign height={getSizeParams().getHeightNonMainLuSection()}>
+        <UnderMainSign>
           {isSubmitted && !task.answerIsCorrect() ? (
             <UserAnswerSection />
           ) : (

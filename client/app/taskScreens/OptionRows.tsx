@@ -27,7 +27,7 @@ export class OptionRows extends SubComponent<{ showAsHoleWhenSelected?: boolean 
     const { rows, textScale } = layOutOptionRows(optionRows);
     const options = rows.flat();
     return (
-      <View style={{ marginTop: getSizeParams().getMarginTopOptionRows(), marginBottom: -optionRowGap() }}>
+      <View style={{ marginTop: getSizeParams().getMarginTopOptionRows() }}>
         {rows.map((row, i) => (
           <View key={i} style={{ flexDirection: 'row', justifyContent: 'center' }}>
             {row.map((option) => (

@@ -8,6 +8,5 @@ export function getOptionRowsHeight(): number {
   if (!task) throw new Error('35ee8a2b75');
   const optionRows = 'getOptionRows' in task && task.getOptionRows();
   if (!optionRows) throw new Error('8a5f8fba60');
-  const { length } = layOutOptionRows(optionRows).rows;
-  return length * optionRowHeight() + (length - 1) * optionRowGap();
+  return layOutOptionRows(optionRows).rows.length * (optionRowHeight() + optionRowGap());
 }

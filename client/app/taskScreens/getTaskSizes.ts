@@ -20,7 +20,6 @@ export function getTaskSizes(task: Task, all: number): Partial<SizeParams> {
       const heightMainSign = (isWrong ? 0.6 : 0.66) * all;
       return {
         heightMainSign,
-        heightNonSignSection: (all - heightMainSign) * 0.94,
         marginTopOptionRows: 0.11 * all,
         ...(isWrong && { marginTopUserAnswer: 0.025 * all, marginTopUserAnswerHeader2: 0.02 * all }),
       };
