@@ -43,12 +43,30 @@ test.each<[InterfaceLanguage, number]>([
   }
 });
 
-test('numbers take the form of their language', async () => {
-  await loadLanguage('Russian');
-  settings.language = 'Russian';
-  expect([1, 2, 5, 11, 21, 0].map((n) => trans('[n] days', n))).toEqual([
-    ...['1 день', '2 дня', '5 дней', '11 дней', '21 день', '0 дней'],
-  ]);
+test('English says all that German says, and leaves no placeholder open', () => {
+  for (const [id, { German }] of Object.entries(transObj)) {
+    if (!German) continue;
+    const given = typeof German === 'function' ? args : [];
+    settings.language = 'German';
+    const before = plainText(trans(id, ...given));
+    settings.language = 'English';
+    const text = plainText(trans(id, ...given));
+    expect([id, args.map((arg) => text.includes(arg))]).toEqual([id, args.map((arg) => before.includes(arg))]);
+    expect(text).not.toMatch(/undefined| {2}|\[|Kestrune/);
+  }
+  expect([1, 2].map((n) => trans('[n] days', n))).toEqual(['1 day', '2 days']);
+  expect(trans('I accept Terms Of Service and Privacy Policy')).toContainEqual(
+    expect.objectContaining({ text: 'Terms of Service', url: expect.stringContaining('terms') }),
+  );
+});
+
+test.each<[InterfaceLanguage, string[]]>([
+  ['Russian', ['1 день', '2 дня', '5 дней', '11 дней', '21 день', '0 дней']],
+  ['Ukrainian', ['1 день', '2 дні', '5 днів', '11 днів', '21 день', '0 днів']],
+])('%s counts days by its own rule', async (language, texts) => {
+  await loadLanguage(language);
+  settings.language = language;
+  expect([1, 2, 5, 11, 21, 0].map((n) => trans('[n] days', n))).toEqual(texts);
 });
 
 test('what the server has replaced stays, also when a language comes later', async () => {

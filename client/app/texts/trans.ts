@@ -5,6 +5,7 @@ import { registry } from '@/core/registry';
 import { settings } from '@/core/settings';
 import { transObj } from './buildTransObj';
 import type { TextArg, TranslationEntry } from './clientTranslations';
+import { fill } from './fill';
 import { formatStarBold } from './formatStarBold';
 import { isEnglishLanguage } from './isEnglishLanguage';
 import type { TextValue } from './TextValue';
@@ -15,19 +16,20 @@ declare module '@/core/registry' {
   }
 }
 
-/** The text of an English source text in the app's language. Where there is none, the source text itself. */
+/** The text of an English source text in the app's language. Where there is none, the source text itself with its values. */
 export function trans(id: string, ...args: TextArg[]): TextValue {
   if (typeof id !== 'string') throw new Error(`text !== 'string'\n${JSON.stringify(id)}`);
   const isEnglish = isEnglishLanguage(settings.language);
   const entry = transObj[id];
+  const source = args.length ? fill(id)(...args) : id;
   if (!entry) {
-    if (!isDevMode || isEnglish) return id;
+    if (!isDevMode || isEnglish) return source;
     console.log('No translation:', id);
     return `${id} [untranslated]`;
   }
   const value = valueIn(entry, settings.language, isEnglish);
   const result = typeof value === 'function' ? value(...args) : value;
-  if (result === undefined || result === null) return id;
+  if (result === undefined || result === null) return source;
   const text = formatStarBold(result);
   return (doEval('trans', text) as TextValue | undefined) || text;
 }
