@@ -20,7 +20,7 @@ test('a newcomer gets an account, finds it on another phone and deletes it', asy
   await press(page, 'Jetzt nicht');
   await page.getByRole('checkbox', { name: 'Einfach aus Spaß!' }).press('Space');
   await goOn(page, 'Wie gut kannst du schon Gebärdensprache?');
-  await goOn(page, 'Hast du schon Erfahrung mit tauben Menschen und ihrer Kultur?');
+  await goOn(page, 'Hast du schon Erfahrung mit der Gehörlosenkultur?');
   await goOn(page, 'Ist das Erlernen von DGS ein Schritt zu mehr Inklusion?');
   await goOn(page, 'Wie viel Zeit hast du am Tag zum Lernen?');
   await page.getByRole('radio', { name: '5 Minuten am Tag', exact: true }).click();

@@ -68,7 +68,7 @@ test('a complaint reaches the server with what was on screen', async () => {
   }
   await press(page, 'Problem melden');
   await complaint.click();
-  await page.getByText('Danke, deine Meldung ist angekommen!').waitFor();
+  await page.getByText('Danke für deine Meldung!').waitFor();
   const sent = await app.control<{ path: string; body: { stringifiedParams: string } }[]>('requests');
   const logs = sent.filter(({ path }) => path.endsWith('/addLogObj')).map(({ body }) => body.stringifiedParams);
   expect(logs.map((log) => JSON.parse(log))).toContainEqual(

@@ -169,7 +169,7 @@ const Banners = () => (
     <Button
       text="Success"
       makeWhite
-      onPress={() => setFlashMessage('Danke, deine Meldung ist angekommen!', SHORT_MS, true)}
+      onPress={() => setFlashMessage('Danke für deine Meldung!', SHORT_MS, true)}
       marginBottom={16}
     />
     <Button text="Progress" makeWhite onPress={() => setFlashMessage('Video wird geladen', SHORT_MS, false, true)} />

@@ -132,7 +132,7 @@ test('a second tap on Check records nothing, a second one on Continue skips no t
   onPressContinueIcon();
   expect(gState.activeTask).toBe(next);
   onPressCheckIcon();
-  expect(alert).toHaveBeenCalledWith('Beantworte zuerst die Aufgabe');
+  expect(alert).toHaveBeenCalledWith('Löse zuerst die Aufgabe');
 });
 
 test('an answer reaches every record that counts it', () => {

@@ -66,7 +66,7 @@ export const german: LanguageTexts = {
   },
   AskDeafCulturePage: {
     'Do you have experience with Deaf culture or the Deaf community?':
-      'Hast du schon Erfahrung mit tauben Menschen und ihrer Kultur?',
+      'Hast du schon Erfahrung mit der Gehörlosenkultur?',
     "Yes, I've participated in events and workshops on Deaf culture": 'Ja, aus Veranstaltungen und Workshops',
     "Yes, I'm actively involved": 'Ja, ich bin selbst aktiv dabei',
     'Yes, through friends or family': 'Ja, durch Freunde oder Familie',
@@ -478,7 +478,7 @@ export const german: LanguageTexts = {
     'You answered correctly!': 'Das war richtig!',
     '[n] correct answers in a row!': fill('[n] richtige in Folge!'),
     "Next time you'll get it right!": 'Beim nächsten Mal klappt’s!',
-    'Answer the task first': 'Beantworte zuerst die Aufgabe',
+    'Answer the task first': 'Löse zuerst die Aufgabe',
     Continue: 'Weiter',
     '[name of dog]': null,
     '[name of women]': null,

@@ -54,7 +54,7 @@ export const moreTexts: Record<string, Translation> = {
   'See the "[title]" collection on [name of app]:': fill('Schau dir die Sammlung „[title]“ auf Palvido an:'),
   Remove: 'Entfernen',
   Close: 'Schließen',
-  'Issue successfully reported!': 'Danke, deine Meldung ist angekommen!',
+  'Issue successfully reported!': 'Danke für deine Meldung!',
   'Pick out signs in the correct order': 'Tippe die Gebärden in der richtigen Reihenfolge an',
   'Spell what is being signed': 'Was wird hier buchstabiert?',
   'Translate to English': 'Übersetze ins Deutsche',
