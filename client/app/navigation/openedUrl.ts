@@ -15,7 +15,8 @@ export const openedUrl = {
 
   processUrl(link?: string | null | { url?: string | null }): void {
     const url = typeof link === 'string' ? link : link?.url;
-    if (url) path = url.split('//').at(-1)!;
+    // Its query may hold another address.
+    if (url) path = url.replace(/^[^?#]*\/\//, '');
     openingLinkWasRead = true;
   },
 
