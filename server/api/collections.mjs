@@ -2,10 +2,12 @@ import { Refusal } from '../replies.mjs';
 import { signedInUserId } from '../sessions.mjs';
 import { recordsOf } from './records.mjs';
 
-/** @typedef {{ id?: string, slug?: string, title?: string, isPublic?: boolean }} CollectionRecord */
+/** @typedef {{ id?: string, slug?: string, title?: string, isPublic?: boolean, idArr?: string[], lastUpdateMs?: number }} CollectionRecord */
 
 /** Collections lie with the other records of their owner and go with the account. @param {string} id */
 const keyOf = (id) => `COLLECTION_${id}`;
+/** When each of its signs came or went, and its title and visibility changed. @param {string} id */
+const keyOfTimes = (id) => `TIMES_OF_COLLECTION_${id}`;
 const FAVOURITES = 'FAVOURITE_COLLECTIONS';
 const MOST_FOUND = 50;
 
@@ -23,6 +25,21 @@ function find(store, id) {
 
 /** @param {import('../store.mjs').Store} store @param {string} userId @returns {string[]} */
 const favouritesOf = (store, userId) => store.get(recordsOf(userId), FAVOURITES) ?? [];
+
+/**
+ * Several devices change a collection, and none knows what the others have just done: for each sign the latest change
+ * holds, in whatever order they arrive.
+ * @param {CollectionRecord} stored @param {CollectionRecord} sent @param {(what: string) => boolean} isNews
+ * @returns {CollectionRecord}
+ */
+function join(stored, sent, isNews) {
+  const [here, there] = [stored, sent].map(({ idArr }) => new Set(Array.isArray(idArr) ? idArr : []));
+  const kept = [...there].filter((id) => isNews(id) || here.has(id));
+  const ofOthers = [...here].filter((id) => !isNews(id) && !there.has(id));
+  const { title } = isNews('title') ? sent : stored;
+  const { isPublic } = isNews('isPublic') ? sent : stored;
+  return { ...sent, title, isPublic, idArr: [...kept, ...ofOthers] };
+}
 
 /** One of its words begins with the text. @param {string} title @param {string} text */
 const matches = (title, text) =>
@@ -48,11 +65,20 @@ export const routes = {
     const { store, body } = call;
     const userId = signedInUserId(call);
     const id = checkId(body?.collection?.id);
-    if (find(store, id) && store.get('collectionOwners', id).userId !== userId)
-      throw new Refusal(403, 'Not your collection');
+    const stored = find(store, id);
+    if (stored && store.get('collectionOwners', id).userId !== userId) throw new Refusal(403, 'Not your collection');
     store.set('collectionOwners', id, { userId });
-    store.set(recordsOf(userId), keyOf(id), { ...body.collection, slug: id });
-    return 'Success';
+
+    const times = new Map(Object.entries(store.get(recordsOf(userId), keyOfTimes(id)) ?? {}));
+    const news = new Map(Object.entries(body.changedAt ?? {}).filter(([what, ms]) => ms > (times.get(what) ?? 0)));
+    // Older builds of the app don't say what they changed.
+    const collection =
+      stored && body.changedAt ? join(stored, body.collection, (what) => news.has(what)) : body.collection;
+    const lastUpdateMs = Math.max(stored?.lastUpdateMs ?? 0, body.collection.lastUpdateMs ?? 0);
+    const saved = { ...collection, slug: id, lastUpdateMs };
+    store.set(recordsOf(userId), keyOfTimes(id), Object.fromEntries([...times, ...news]));
+    store.set(recordsOf(userId), keyOf(id), saved);
+    return { collection: saved };
   },
 
   'POST /api/fetchCollection': ({ store, body }) => ({ collection: find(store, checkId(body?.slug)) }),

@@ -3,14 +3,18 @@ import { report } from '@/core/report';
 import { Collection, type CollectionRecord } from '@/course/Collection';
 import { deviceStore } from '@/platform/deviceStore';
 import { onSessionEnd, rememberSession } from '@/records/session';
+import { type ChangeTimes, stampChanges } from './stampChanges';
 
 export type CollectionMap = Record<string, Collection>;
 
 /** An own collection on the device. */
 interface StoredOwnCollection extends CollectionRecord {
-  /** The server hasn't confirmed this state: its own copy is older. */
+  /** The server hasn't confirmed this state: its own copy lacks these changes. */
   isUnsent?: true;
+  changedAt?: ChangeTimes;
 }
+
+type StoredCollections = Record<string, StoredOwnCollection | null>;
 
 const OWN = 'myCollections';
 const FAVOURITES = 'subscribedCollectionSlugs';
@@ -20,10 +24,15 @@ const OF_OTHERS = 'subscribedCollections';
 const setAsideKey = (key: string) => `${key}-unreadable`;
 
 const atFirst = () => ({
-  loadHasBegun: false,
+  /** Whether device and server know the same, or soon will: no request has failed since the last load. */
+  isInStep: false,
   reading: null as Promise<void> | null,
-  /** The latest change of each own collection that the server hasn't confirmed, by id. */
-  unsentChanges: new Map<string, object>(),
+  /** What changed in each own collection since the start, by id; a new record after each change. */
+  changes: new Map<string, ChangeTimes>(),
+  /** The record that the server has confirmed. */
+  sentChanges: new Map<string, ChangeTimes>(),
+  /** Each own collection as it was last saved or taken in, by id. */
+  lastStates: new Map<string, CollectionRecord>(),
   /** Favourites that were taken back: a copy that still lists them is out of date. */
   unmarkedIds: new Set<string>(),
 });
@@ -48,20 +57,44 @@ export function readStoredCollections(): Promise<void> {
 async function read(): Promise<void> {
   const isGoingOn = rememberSession();
   const favourites = await readJson(FAVOURITES);
-  const own = await readJson(OWN);
-  const ofOthers = await readJson(OF_OTHERS);
+  const own = await readJson<StoredCollections>(OWN);
+  const ofOthers = await readJson<Record<string, CollectionRecord>>(OF_OTHERS);
   if (!isGoingOn()) return;
-  for (const [id, record] of Object.entries(own ?? {})) {
-    // What the learner made or changed since the start is newer.
-    if (Object.hasOwn(gState.myCollections, id)) continue;
-    addCollection(gState.myCollections, { ...record, selfMade: true }, id);
-    if ((record as StoredOwnCollection | null)?.isUnsent) collectionStore.unsentChanges.set(id, {});
-  }
+  takeInStored(own);
   for (const [id, record] of Object.entries(ofOthers ?? {})) addCollection(gState.subscribedCollections, record, id);
   addFavourites(favourites);
 }
 
-async function readJson(key: string): Promise<object | null> {
+/** The store may know more than the memory: what was saved before the start, or in another tab. */
+function takeInStored(own: StoredCollections | null): void {
+  const { myCollections } = gState;
+  const { changes } = collectionStore;
+  for (const [id, record] of Object.entries(own ?? {})) {
+    const isNew = !Object.hasOwn(myCollections, id);
+    if (isNew) addCollection(myCollections, { ...record, selfMade: true }, id);
+    const collection = myCollections[id];
+    if (!record?.isUnsent || !collection) continue;
+    const known = changes.get(id) ?? {};
+    // Older builds didn't keep the times.
+    const changedAt = record.changedAt ?? (isNew ? stampChanges(collection) : {});
+    const news = Object.entries(changedAt).filter(([what, ms]) => !(ms <= known[what]!));
+    if (!news.length) continue;
+    changes.set(id, { ...known, ...Object.fromEntries(news) });
+    if (!isNew) joinChanges(collection, record, new Set(news.map(([what]) => what)));
+  }
+}
+
+function joinChanges(mine: Collection, theirs: CollectionRecord, changed: Set<string>): void {
+  const { title, isPublic, idArr = [] } = theirs;
+  addCollection(gState.myCollections, {
+    ...mine.getObjForJSON(),
+    ...(changed.has('title') && { title }),
+    ...(changed.has('isPublic') && { isPublic }),
+    idArr: [...mine.getIdArr().filter((id) => !changed.has(id)), ...idArr.filter((id) => changed.has(id))],
+  });
+}
+
+async function readJson<Value extends object>(key: string): Promise<Value | null> {
   const text = await deviceStore.get(key);
   if (!text) return null;
   try {
@@ -80,12 +113,34 @@ export function addCollection(map: CollectionMap, record: CollectionRecord, id =
   try {
     if (!id) throw new Error('A collection has no id');
     const collection = new Collection({ id, ...record });
-    map[id] = collection;
-    // An own collection that is open goes on as the copy that gets saved.
-    if (map === gState.myCollections && gState.activeCollection?.getId() === id) gState.activeCollection = collection;
+    // Whoever has the collection open goes on with what came in.
+    map[id] = Object.hasOwn(map, id) ? Object.assign(map[id]!, collection) : collection;
+    if (map !== gState.myCollections) return;
+    keepState(map[id]);
+    // An own one is open as the copy that gets saved.
+    if (gState.activeCollection?.getId() === id) gState.activeCollection = map[id];
   } catch (error) {
     report('fetchCollectionsForUser', error);
   }
+}
+
+function keepState(collection: Collection): void {
+  const idArr = [...collection.getIdArr()];
+  collectionStore.lastStates.set(collection.getId(), { ...collection.getObjForJSON(), idArr });
+}
+
+/** Notes what the learner has changed in an own collection since it was last saved or taken in. */
+export function noteChanges(collection: Collection): void {
+  const { changes, lastStates } = collectionStore;
+  const id = collection.getId();
+  changes.set(id, { ...changes.get(id), ...stampChanges(collection, lastStates.get(id)) });
+  keepState(collection);
+}
+
+/** What the server doesn't know yet, perhaps with some that it does. */
+export function getUnsentChanges(id: string): ChangeTimes | undefined {
+  const changes = collectionStore.changes.get(id);
+  return changes === collectionStore.sentChanges.get(id) ? undefined : changes;
 }
 
 export function addFavourites(ids: unknown): void {
@@ -103,18 +158,20 @@ async function write(key: string, getValue: () => unknown): Promise<void> {
   const isGoingOn = rememberSession();
   try {
     await readStoredCollections();
-    if (isGoingOn()) await deviceStore.set(key, JSON.stringify(getValue()));
+    const own = key === OWN ? await readJson<StoredCollections>(OWN) : null;
+    if (!isGoingOn()) return;
+    takeInStored(own);
+    await deviceStore.set(key, JSON.stringify(getValue()));
   } catch (error) {
     report('Collections could not be saved on the device', error);
   }
 }
 
-function getStoredForm(): Record<string, StoredOwnCollection> {
-  const { unsentChanges } = collectionStore;
+function getStoredForm(): StoredCollections {
   return Object.fromEntries(
-    Object.entries(gState.myCollections).map(([id, collection]) => [
-      id,
-      { ...collection.getObjForJSON(), ...(unsentChanges.has(id) && { isUnsent: true }) },
-    ]),
+    Object.entries(gState.myCollections).map(([id, collection]) => {
+      const changedAt = getUnsentChanges(id);
+      return [id, { ...collection.getObjForJSON(), ...(changedAt && { isUnsent: true, changedAt }) }];
+    }),
   );
 }

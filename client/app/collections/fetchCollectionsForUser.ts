@@ -15,10 +15,13 @@ declare module '@/core/registry' {
 /** The browse page waits for the server: on a line that is dead but open it goes on with what the device holds. */
 const LONGEST_WAIT_MS = 8000;
 
-/** Loads the learner's collections and favourites, once after each log-in: from the device, then from the server. */
+/**
+ * Loads the learner's collections and favourites, from the device, then from the server: after each log-in, and again where
+ * the server missed something.
+ */
 export async function fetchCollectionsForUser(): Promise<void> {
-  if (collectionStore.loadHasBegun) return;
-  collectionStore.loadHasBegun = true;
+  if (collectionStore.isInStep) return;
+  collectionStore.isInStep = true;
   const isGoingOn = rememberSession();
   await readStoredCollections().catch((error) => report('fetchCollectionsForUser', error));
   if (!isGoingOn()) return;

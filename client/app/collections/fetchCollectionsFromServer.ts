@@ -2,7 +2,7 @@ import { gState } from '@/core/gState';
 import { report } from '@/core/report';
 import type { CollectionRecord } from '@/course/Collection';
 import { requestInSession, SessionOverError } from '@/records/session';
-import { addCollection, addFavourites, collectionStore } from './collectionStore';
+import { addCollection, addFavourites, collectionStore, getUnsentChanges } from './collectionStore';
 import { persistUserCollection_Server } from './persistUserCollection';
 
 interface Reply {
@@ -17,17 +17,21 @@ export async function fetchCollectionsFromServer(): Promise<void> {
     const reply = await requestInSession<Reply>('/api/fetchCollectionsForUser', { post: true, signedIn: true });
     takeIn(reply ?? {});
     for (const [id, collection] of Object.entries(gState.myCollections)) {
-      if (collectionStore.unsentChanges.has(id)) persistUserCollection_Server(collection);
+      if (getUnsentChanges(id)) persistUserCollection_Server(collection);
     }
   } catch (error) {
-    if (!(error instanceof SessionOverError)) report('fetchCollectionsForUser', error);
+    if (error instanceof SessionOverError) return;
+    collectionStore.isInStep = false;
+    report('fetchCollectionsForUser', error);
   }
 }
 
 function takeIn({ myCollections = [], subscribedCollections = [], subscribedCollectionSlugs }: Reply): void {
   for (const record of myCollections) {
     const id = record?.id || record?.slug || '';
-    if (collectionStore.unsentChanges.has(id)) continue;
+    // Since the request a change may have been saved.
+    const isOutdated = Number(record?.lastUpdateMs) < Number(gState.myCollections[id]?.lastUpdateMs);
+    if (isOutdated || getUnsentChanges(id)) continue;
     addCollection(gState.myCollections, { ...record, selfMade: true });
   }
   for (const record of subscribedCollections) {

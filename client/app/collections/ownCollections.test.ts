@@ -29,8 +29,9 @@ beforeEach(() => {
   vi.stubGlobal('fetch', async (path: string, { body }: { body?: string }) => {
     if (!isOnline) throw new Error('offline');
     sent.push([path, JSON.parse(body ?? '{}')]);
-    await new Promise((done) => setTimeout(done, 6));
-    return new Response(path === '/api/fetchCollectionsForUser' ? JSON.stringify(reply) : 'Success');
+    const isList = path === '/api/fetchCollectionsForUser';
+    await new Promise((done) => setTimeout(done, isList ? 20 : 6));
+    return new Response(isList ? JSON.stringify(reply) : 'Success');
   });
   startApp();
 });
@@ -74,6 +75,17 @@ test('what was added without a connection outlives the older copy on the server,
   expect(signsOf(collection.id)).toEqual(['House', 'Tree']);
 });
 
+test('a list that was on its way while a sign was saved leaves the sign where it is', async () => {
+  const collection = createCollection('Bei Oma');
+  await settle();
+  reply = { myCollections: [{ ...collection.getObjForJSON(), idArr: [] }] };
+  const loading = fetchCollectionsForUser();
+  collection.addThing('House');
+  persistUserCollection(collection);
+  await loading;
+  expect(signsOf(collection.id)).toEqual(['House']);
+});
+
 test('quick changes reach the server in their order', async () => {
   const collection = createCollection('Schnell');
   for (const id of ['House', 'Book', 'Tree']) {
@@ -111,7 +123,7 @@ test('a guest keeps earlier favourites, and an account joins them with its own',
   expect(gState.subscribedCollectionSlugs.toSorted()).toEqual([first, second].map(idOf).toSorted());
 });
 
-test('an unreadable copy is set aside, and a server that fails ends the loading too', async () => {
+test('an unreadable copy is set aside; a server that fails ends the loading too, and is asked again later', async () => {
   store.current.texts.set('myCollections', '{"a": ');
   isOnline = false;
   await fetchCollectionsForUser();
@@ -119,6 +131,15 @@ test('an unreadable copy is set aside, and a server that fails ends the loading 
   await settle();
   expect(gState.collectionsHaveBeenFetched).toBe(true);
   expect(store.current.texts.get('myCollections-unreadable')).toBe('{"a": ');
+
+  isOnline = true;
+  reply = { myCollections: [{ id: 'earlier', idArr: ['House'] }] };
+  for (const _ of 'often') {
+    await fetchCollectionsForUser();
+    await settle();
+  }
+  expect(signsOf('earlier')).toEqual(['House']);
+  expect(sent.map(([path]) => path)).toEqual(['/api/fetchCollectionsForUser', '/api/createOrUpdateCollection']);
 });
 
 test('after a log-out nothing of the learner arrives any more', async () => {

@@ -1,28 +1,44 @@
+import { gState } from '@/core/gState';
 import { logToDevConsole } from '@/core/logToDevConsole';
-import type { Collection } from '@/course/Collection';
-import { collectionStore, writeOwnCollections } from './collectionStore';
+import { notify } from '@/core/notify';
+import type { Collection, CollectionRecord } from '@/course/Collection';
+import { addCollection, collectionStore, getUnsentChanges, noteChanges, writeOwnCollections } from './collectionStore';
 import { sendInOrder } from './sendInOrder';
+import type { ChangeTimes } from './stampChanges';
 
 /** Saves an own collection after a change: all of them on the device, this one on the server. */
 export function persistUserCollection(collection: Collection): void {
-  collectionStore.unsentChanges.set(collection.getId(), {});
+  noteChanges(collection);
   persistUserCollectionsLocally();
   persistUserCollection_Server(collection);
 }
 
 export const persistUserCollectionsLocally = writeOwnCollections;
 
+/** Tells the server what changed here. Its reply has what other devices changed as well. */
 export async function persistUserCollection_Server(collection: Collection): Promise<void> {
   const id = collection.getId();
-  const { unsentChanges } = collectionStore;
-  let sentChange: object | undefined;
-  const reply = await sendInOrder('persistUserCollection_Server', '/api/createOrUpdateCollection', () => {
-    sentChange = unsentChanges.get(id);
-    return { collection: collection.getObjForJSON() };
-  });
-  if (reply === undefined) return;
+  const store = collectionStore;
+  let changedAt: ChangeTimes | undefined;
+  const reply = await sendInOrder<{ collection?: CollectionRecord }>(
+    'persistUserCollection_Server',
+    '/api/createOrUpdateCollection',
+    () => {
+      changedAt = getUnsentChanges(id);
+      return changedAt && { collection: collection.getObjForJSON(), changedAt };
+    },
+  );
+  if (!changedAt) return;
+  if (reply === undefined) {
+    store.isInStep = false;
+    return;
+  }
   logToDevConsole(reply);
-  if (!sentChange || unsentChanges.get(id) !== sentChange) return;
-  unsentChanges.delete(id);
+  if (getUnsentChanges(id) !== changedAt) return;
+  store.sentChanges.set(id, changedAt);
+  if (reply.collection) {
+    addCollection(gState.myCollections, { ...reply.collection, selfMade: true }, id);
+    for (const event of ['Update collection-page', 'Page update']) notify(event);
+  }
   persistUserCollectionsLocally();
 }
