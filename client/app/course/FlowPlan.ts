@@ -18,7 +18,9 @@ export class FlowPlan {
   }
 
   addMaybeAlso(page: string): void {
-    if (!registry.getPageSource?.(page, true)) throw new Error(`00b707d, ${page}`);
+    const source = registry.getPageSource?.(page, true);
+    if (!source) throw new Error(`00b707d, ${page}`);
+    source.catch(() => {});
     this.maybeAlso.add(page);
   }
 
@@ -30,8 +32,8 @@ export class FlowPlan {
       this.funByPage[page] = action;
       if (mode === 'FUN_SENDS_TO_PAGE') this.dontSendToPageByPage[page] = true;
     }
-    // Loads its code, so that it opens at once, and fails for a page that doesn't exist.
-    registry.getPageSource?.(page);
+    // Loads its code, so that it opens at once, and fails for a page that doesn't exist. Offline it has time until then.
+    registry.getPageSource?.(page)?.catch(() => {});
   }
 
   /** Nothing at the end of the plan, or on a page outside it. */

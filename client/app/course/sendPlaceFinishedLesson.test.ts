@@ -117,7 +117,8 @@ test('a lesson in two modules goes on in the module that the learner came from',
   expect(finish('NORMAL_Things', comingFrom('Second')).next).toBe('NORMAL_Letters');
 });
 
-test('a plan goes on from page to page and retires outside its pages', () => {
+test('a plan goes on from page to page, though none can be loaded ahead, and retires outside its pages', () => {
+  registry.getPageSource = () => Promise.reject(new Error('Offline'));
   const plan = new FlowPlan();
   for (const page of ['A', 'B', 'C']) plan.addToPlan(page);
   plan.addMaybeAlso('Popup');

@@ -1,3 +1,4 @@
+import { loadCode } from '@/core/loadCode';
 import { registry } from '@/core/registry';
 import { getPageSource, type PageClass } from './pageRegistry';
 
@@ -22,7 +23,7 @@ export const PageLoader = {
 registry.PageLoader = PageLoader;
 
 async function load(name: string): Promise<PageClass> {
-  const page = (await getPageSource(name)!).default;
+  const page = (await loadCode(() => getPageSource(name)!)).default;
   loadedPageClassesByName.set(name, page);
   return page;
 }

@@ -14,7 +14,7 @@ import { getPageCategory, registerPages } from './pageRegistry';
 
 class HomePage {}
 const load = vi.fn(async () => ({ default: HomePage as never }));
-registerPages({ 'Home-page': { HomePage: load, SlowPage: load } });
+registerPages({ 'Home-page': { HomePage: load, SlowPage: load, LatePage: load } });
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -91,6 +91,18 @@ test("a page's own work, its visit and word to the page left wait for its code",
   expect(gState.statsObject.getNumberOfVisitsToPage('SlowPage')).toBe(1);
 });
 
+test('a page whose code comes at the second try begins its work and is counted, too', async () => {
+  const begin = vi.fn();
+  load.mockRejectedValueOnce(new Error('Lost'));
+  gState.statsObject = new Stats();
+  goPage('LatePage');
+  await vi.advanceTimersByTimeAsync(1000);
+  gState.activePageSettings = new PageSettings({ postMountFunction: begin });
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(begin).toHaveBeenCalledOnce();
+  expect(gState.statsObject.getNumberOfVisitsToPage('LatePage')).toBe(1);
+});
+
 test("a page that was left at once doesn't undo what the learner has begun", async () => {
   const begin = vi.fn();
   gState.statsObject = new Stats();
@@ -105,6 +117,7 @@ test("a page that was left at once doesn't undo what the learner has begun", asy
 test.each<[string, string | undefined, Record<string, string>?]>([
   ['app://', undefined],
   ['app://page/ProfilePage?a=1&b&c=2=3', 'ProfilePage', { a: '1' }],
+  ['app://page/ProfilePage?ref=https://example.org/', 'ProfilePage', { ref: 'https://example.org/' }],
   ['app://beitritt-klasse/AB12', 'JoinClassroomPage', { code: 'AB12' }],
   ['app://join-classroom/AB12', 'JoinClassroomPage', { code: 'AB12' }],
   ['app://lesson/L%20one', 'LessonPage', { lessonId: 'L one' }],

@@ -35,8 +35,6 @@ declare module '@/core/registry' {
   }
 }
 
-const RETRY_MS = 3000;
-
 /** The page host: decides what fills the screen. */
 export class AppContainer extends Component<{ startError?: unknown }> {
   showNothing = false;
@@ -129,7 +127,7 @@ export class AppContainer extends Component<{ startError?: unknown }> {
     }
   }
 
-  async seeIfPageShouldBeLoaded(isFirstTry = true) {
+  async seeIfPageShouldBeLoaded(wasReported = false): Promise<void> {
     const name = this.getShownPage();
     if (!this.LoadingScreenWasReturned || !name) return;
     try {
@@ -137,14 +135,11 @@ export class AppContainer extends Component<{ startError?: unknown }> {
       this.forceUpdate();
     } catch (error) {
       if (name !== this.getShownPage()) return;
-      if (isFirstTry) report(`Page ${name} could not be loaded`, error);
-      // On a bad line the next try may get through. Nothing stands in for the home page.
-      if (name === 'HomePage' || (isFirstTry && pageExists(name)))
-        setTimeout(() => this.seeIfPageShouldBeLoaded(false), RETRY_MS);
-      else {
-        if (pageExists(name)) setFlashMessage(transText('This page could not be loaded. Are you online?'), 5000);
-        leaveMissingPage();
-      }
+      if (!wasReported) report(`Page ${name} could not be loaded`, error);
+      // Nothing stands in for the home page.
+      if (name === 'HomePage') return this.seeIfPageShouldBeLoaded(true);
+      if (pageExists(name)) setFlashMessage(transText('This page could not be loaded. Are you online?'), 5000);
+      leaveMissingPage();
     }
   }
 

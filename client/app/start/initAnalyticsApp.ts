@@ -1,3 +1,4 @@
+import { loadCode } from '@/core/loadCode';
 import { logToDevConsole } from '@/core/logToDevConsole';
 import { report } from '@/core/report';
 
@@ -6,7 +7,7 @@ export function initAnalyticsApp(): void {
   setTimeout(async () => {
     try {
       logToDevConsole('initAnalyticsApp start');
-      const { startAnalytics } = await import('@/analytics/startAnalytics');
+      const { startAnalytics } = await loadCode(() => import('@/analytics/startAnalytics'));
       await startAnalytics();
       logToDevConsole('initAnalyticsApp end');
     } catch (error) {

@@ -1,6 +1,7 @@
 import { devParams } from '@/core/devParams';
 import { gState } from '@/core/gState';
 import { isDevMode } from '@/core/isDevMode';
+import { loadCode, MANY_TRIES } from '@/core/loadCode';
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
 import { settings } from '@/core/settings';
@@ -21,8 +22,9 @@ declare module '@/core/registry' {
 
 // The two ways to the first page. The code of each arrives when it is taken.
 const initAuthenticatedUser = async (token: string) =>
-  (await import('./initAuthenticatedUser')).initAuthenticatedUser(token);
-const initNonAuthenticatedUser = async () => (await import('./initNonAuthenticatedUser')).initNonAuthenticatedUser();
+  (await loadCode(() => import('./initAuthenticatedUser'), MANY_TRIES)).initAuthenticatedUser(token);
+const initNonAuthenticatedUser = async () =>
+  (await loadCode(() => import('./initNonAuthenticatedUser'), MANY_TRIES)).initNonAuthenticatedUser();
 registry.initAuthenticatedUser = initAuthenticatedUser;
 registry.initNonAuthenticatedUser = initNonAuthenticatedUser;
 

@@ -1,11 +1,12 @@
 import { editionConfig } from '@/core/editionConfig';
+import { loadCode, MANY_TRIES } from '@/core/loadCode';
 import { settings } from '@/core/settings';
 import { isPhoneApp } from '@/platform/os';
 
 /** Puts the edition's big tables into its configuration. A browser takes sign media from the server alone. */
 export async function loadEditionTables(): Promise<void> {
   const [{ contentData }, signMedia] = await Promise.all([
-    import('@/devData/contentData'),
+    loadCode(() => import('@/devData/contentData'), MANY_TRIES),
     isPhoneApp ? import('@/devData/packagedSignMedia') : undefined,
   ]);
   const tables = { contentData, ...signMedia };

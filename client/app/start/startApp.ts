@@ -1,4 +1,5 @@
 import { gState } from '@/core/gState';
+import { loadCode, MANY_TRIES } from '@/core/loadCode';
 import { listenHardwareBack } from '@/navigation/listenHardwareBack';
 import { loadFonts } from '@/platform/loadFonts';
 import { initAnalyticsApp } from './initAnalyticsApp';
@@ -22,6 +23,6 @@ export async function startApp(): Promise<void> {
   listenHardwareBack();
   listenKeyboard();
   await initShared();
-  const { workInBackground } = await import('./workInBackground');
+  const { workInBackground } = await loadCode(() => import('./workInBackground'), MANY_TRIES);
   workInBackground();
 }

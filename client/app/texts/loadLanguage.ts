@@ -1,4 +1,5 @@
 import type { InterfaceLanguage } from '@/core/interfaceLanguages';
+import { loadCode } from '@/core/loadCode';
 import { notify } from '@/core/notify';
 import { report } from '@/core/report';
 import { settings } from '@/core/settings';
@@ -31,7 +32,7 @@ export async function loadLanguage(language: InterfaceLanguage = settings.langua
   try {
     // It only says where it differs.
     if (language === 'NorwegianNN') await loadLanguage('Norwegian');
-    addLanguage(language, await load());
+    addLanguage(language, await loadCode(load));
     loaded.add(language);
     buildTransObj();
     notify('ALL_FIELDS');
