@@ -398,6 +398,12 @@ export class Lesson {
     this.flowHasBeenProcessed = true;
   }
 
+  /** The next user begins at the start. */
+  forgetRun(): void {
+    this.flowState = null;
+    this.flowHasBeenProcessed = false;
+  }
+
   // Place in the course
 
   specifyModule(module: Module): void {

@@ -21,6 +21,7 @@ import { goPage } from '@/navigation/goPage';
 import { getOrCreateLessonHistory } from '@/records/getOrCreateLessonHistory';
 import type { LessonHistory } from '@/records/LessonHistory';
 import { saveUserObjectsInABit } from '@/records/saveUserObjectsInABit';
+import { onSessionEnd } from '@/records/session';
 import { transText } from '@/texts/transText';
 import { chooseThingToShow } from './chooseThingToShow';
 import { extraReportingLessonError } from './extraReportingLessonError';
@@ -94,10 +95,17 @@ function goToPromptMaybe(lesson: Lesson): boolean {
   return true;
 }
 
+const enteredLessons = new Set<Lesson>();
+onSessionEnd(() => {
+  for (const lesson of enteredLessons) lesson.forgetRun();
+  enteredLessons.clear();
+});
+
 function beginRun(lesson: Lesson): LessonHistory {
   resetActiveLessonState();
   const history = getOrCreateLessonHistory(lesson);
   history.userEnteredLesson();
+  enteredLessons.add(lesson);
   gState.activeLesson = lesson;
   gState.activeLessonHistory = history;
   gState.activeModule = getModuleTaken(lesson);

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { freshCopy, resetOnLogout } from '@/core/defaultState';
 import { gState } from '@/core/gState';
 import { secondaryStorage } from '@/core/secondaryStorage';
 import type { ContentData } from '@/course/ContentData';
@@ -7,6 +8,7 @@ import { getLU } from '@/course/getLU';
 import { everythingContent } from '@/course/testing/everythingContent';
 import { holdContent, sampleContent } from '@/course/testing/sampleContent';
 import { Stats } from '@/records/Stats';
+import { endSession } from '@/records/session';
 import { Task_YesOrNo } from '@/tasks/Task_YesOrNo';
 import { answerRight, answerWrong } from '@/tasks/testing/answerTask';
 import { enterLesson } from './enterLesson';
@@ -78,6 +80,27 @@ test('who leaves a lesson finds it as it was, and nothing counts twice', () => {
   expect([gState.progressPercentage, history.getNumberOfPoints(), gState.statsObject!.getNumberOfPoints()]).toEqual(
     before,
   );
+});
+
+test('who comes after a log-out begins each lesson at its start, and has done none of the last steps', () => {
+  enter('NORMAL_Things');
+  doStep();
+  enter('CONVO_First');
+  for (let place = 0; place < 3; place++) {
+    registerSignInConversationAsSeen();
+    onPressContinueIcon();
+  }
+  pickOptionInConversation(getLU('You are happy.')!);
+  endSession();
+  Object.assign(gState, freshCopy({ ...resetOnLogout }), { authToken: 'token', statsObject: new Stats() });
+  gState.activePage = 'HomePage';
+  expect(lessonHasBeenStarted(getLesson('NORMAL_Things')!)).toBe(false);
+  enter('NORMAL_Things');
+  expect(gState.activeFlowState!.getCurrentIndex()).toBe(0);
+  enter('CONVO_First');
+  expect(gState.activeLesson!.getConversationFlow().map((step) => step.luIdOfChosenOption)).toEqual(Array(4));
+  vi.advanceTimersByTime(2000);
+  expect(gState.learnEventsParamsArr).toEqual([]);
 });
 
 test.each(['NORMAL_Things', 'STATICS_Hello', 'CHAT_First', 'CONVO_First'])(

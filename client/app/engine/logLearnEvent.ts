@@ -10,6 +10,7 @@ import type { ConversationStep } from '@/course/ConversationStep';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import type { LessonInfoScreen } from '@/course/LessonInfoScreen';
 import type { ChatStepCompletion } from '@/records/ChatStepCompletion';
+import { laterInSession } from '@/records/session';
 import type { Task } from '@/tasks/Task';
 import type { TaskResponse } from '@/tasks/TaskResponse';
 import { registerUsedLuIllustration, registerUsedVideoId } from './usedMedia';
@@ -48,7 +49,7 @@ export function logLearnEvent(event: LearnEvent): void {
     }
   };
   if (getIfTestRun()) send();
-  else setTimeout(send, DELAY_MS);
+  else laterInSession(send, DELAY_MS);
 }
 
 function getParamsOfRun(): Params {
