@@ -1,4 +1,13 @@
-import { appendFileSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  appendFileSync,
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { join } from 'node:path';
 
 /**
@@ -44,6 +53,15 @@ export function openStore(dir) {
     append(log, entry) {
       mkdirSync(dir, { recursive: true });
       appendFileSync(join(dir, `${log}.jsonl`), `${JSON.stringify(entry)}\n`);
+    },
+
+    /** Takes lines out of a log. @param {string} log @param {(line: string) => boolean} isToGo */
+    strike(log, isToGo) {
+      const file = join(dir, `${log}.jsonl`);
+      if (!existsSync(file)) return;
+      const lines = readFileSync(file, 'utf8').split('\n');
+      writeFileSync(`${file}.new`, lines.filter((line) => !isToGo(line)).join('\n'));
+      renameSync(`${file}.new`, file);
     },
 
     clear() {

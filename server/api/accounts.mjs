@@ -26,6 +26,9 @@ function personIn(body) {
 /** An address as the name of a file. @param {string} email */
 const keyOf = (email) => createHash('sha256').update(email).digest('hex');
 
+/** Finds an address in a text, but not as a part of a longer one. @param {string} email */
+const matchAddress = (email) => new RegExp(`(?<![\\w.+-])${email.replace(/[^a-z0-9]/g, '\\$&')}(?![\\w-]|\\.\\w)`, 'i');
+
 /** @param {import('../store.mjs').Store} store @param {string} email @returns {string | undefined} */
 const findUserId = (store, email) => store.get('addresses', keyOf(email))?.userId;
 
@@ -124,6 +127,8 @@ export const routes = {
     const userId = signedInUserId(call);
     const { email } = store.get('accounts', userId);
     codes.delete(email);
+    const address = matchAddress(email);
+    store.strike('log', (line) => line.includes(userId) || address.test(line));
     for (const collection of ['signIns', 'addresses']) store.remove(collection, keyOf(email));
     for (const id of store.ids(recordsOf(userId))) store.remove(recordsOf(userId), id);
     closeSessions(store, userId);

@@ -1,10 +1,11 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { lastCodeFor } from '../mailbox.mjs';
 import { openStore } from '../store.mjs';
 import { routes } from './accounts.mjs';
+import { routes as logRoutes } from './logObjects.mjs';
 
 const dir = mkdtempSync(join(tmpdir(), 'accounts-'));
 const store = openStore(dir);
@@ -25,6 +26,27 @@ const tokenIn = (reply) => reply.tokens.at(-1).token;
 const enterCode = (authCode = lastCodeFor(email) ?? '') => call('POST /api/logInWithAuthCode', { email, authCode });
 const sendCode = () => call('POST /api/sendAuthCode', { email });
 const getWrongCode = () => (lastCodeFor(email) === '1111' ? '2222' : '1111');
+
+test('with an account goes what the log says of its user, and nothing of others', () => {
+  const token = tokenIn(call('POST /api/logInWithoutAuthCode', { email }));
+  const others = ['nada@example.org', 'ada@example.org.uk', 'nobody'];
+  /** @param {string} userEmail @param {string} [as] */
+  const log = (userEmail, as) => {
+    const body = { stringifiedParams: JSON.stringify({ userEmail }, null, 2) };
+    /** @type {Function} */ (logRoutes[`POST /api/${as ? 'auth' : 'non-auth'}/addLogObj`])({
+      body,
+      store,
+      headers: { 'x-auth': as },
+    });
+  };
+  log('Ada@example.org');
+  log('a nickname', token);
+  for (const other of others) log(other);
+  call('POST /api/deleteAccount', undefined, token);
+  log('later');
+  const lines = readFileSync(join(dir, 'log.jsonl'), 'utf8').trim().split('\n');
+  expect(lines.map((line) => JSON.parse(JSON.parse(line).stringifiedParams).userEmail)).toEqual([...others, 'later']);
+});
 
 test('an address with an account is entered by a code only', () => {
   const first = tokenIn(call('POST /api/logInWithoutAuthCode', { email }));
