@@ -3,6 +3,8 @@ import { expect, test } from 'vitest';
 import { readState, useApp } from './support/openApp';
 
 const app = useApp();
+/** Too long for one row. */
+const TITLE = 'Schwimmbadbademeisterinnenausbildung';
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 const openSigns = (page: Page) => page.getByRole('tab', { name: 'Gebärden', exact: true }).click();
 const type = (page: Page, text: string) => page.getByRole('textbox').pressSequentially(text);
@@ -32,10 +34,12 @@ test('a learner looks a sign up, collects some, and passes them on', async () =>
   await openSigns(page);
   await page.getByRole('tab', { name: 'Meine Sammlungen' }).click();
   await press(page, 'Neue Sammlung');
-  await page.getByRole('textbox', { name: 'Titel der Sammlung' }).fill('Beim Schwimmen');
+  await page.getByRole('textbox', { name: 'Titel der Sammlung' }).fill(TITLE);
   await page.keyboard.press('Enter');
-  await press(page, 'Beim Schwimmen');
+  await press(page, TITLE);
   await press(page, 'Gebärden hinzufügen');
+  const pencil = await page.getByRole('button', { name: TITLE }).locator('img').boundingBox();
+  expect(pencil!.x + pencil!.width).toBeLessThan(page.viewportSize()!.width);
   for (const word of ['Wasser', 'Kalt', 'Warm', 'Schwimmen', 'Sommer']) {
     // The last ones are added without network.
     await context.setOffline(word === 'Schwimmen' || word === 'Sommer');
@@ -48,7 +52,7 @@ test('a learner looks a sign up, collects some, and passes them on', async () =>
   await page.reload();
   await openSigns(page);
   await page.getByRole('tab', { name: 'Meine Sammlungen' }).click();
-  await press(page, 'Beim Schwimmen');
+  await press(page, TITLE);
   await page.getByText('Wasser').first().waitFor();
   await press(page, 'Zurück');
   await page.getByText('Sommer').waitFor();
@@ -63,7 +67,7 @@ test('a learner looks a sign up, collects some, and passes them on', async () =>
   await press(friend.page, 'Zurück');
   await openSigns(friend.page);
   await type(friend.page, 'schwimm');
-  await press(friend.page, 'Beim Schwimmen');
-  await friend.page.getByRole('heading', { name: 'Beim Schwimmen' }).waitFor();
+  await press(friend.page, TITLE);
+  await friend.page.getByRole('heading', { name: TITLE }).waitFor();
   expect(friend.problems).toEqual([]);
 });

@@ -103,7 +103,7 @@ function Title() {
         makeBoldest
         fontSizeFS={20}
         color="#011E2B"
-        extraStyleParams={{ flexShrink: 1 }}
+        extraStyleParams={{ flexShrink: 1, minWidth: 0 }}
       />
       <Div sourceId="Icon_Edit" sizeCW={20} marginLeftCW={8} />
     </Div>

@@ -2,7 +2,7 @@ import { InputFieldObj } from '@/account/InputFieldObj';
 import { gState } from '@/core/gState';
 import { notify } from '@/core/notify';
 import { trackObj } from '@/core/trackObj';
-import type { Collection } from '@/course/Collection';
+import { type Collection, UNTITLED } from '@/course/Collection';
 import { openOverlay } from '@/navigation/overlays';
 import { PopupBoxObj } from '@/navigation/PopupBoxObj';
 import { trans } from '@/texts/trans';
@@ -22,7 +22,7 @@ export function openCollectionTitleField(collection?: Collection): void {
   };
   const field = new InputFieldObj({
     id: 'collection-title',
-    value: collection?.title,
+    value: collection?.title && collection.getTitle(),
     initiallySelected: true,
     forceSelect: true,
     onSubmit: confirm,
@@ -41,7 +41,7 @@ export function openCollectionTitleField(collection?: Collection): void {
 }
 
 function saveTitle(typed: string, collection?: Collection): void {
-  const title = typed.trim() || collection?.title || 'New collection';
+  const title = typed.trim() || collection?.title || UNTITLED;
   if (!collection) {
     createCollection(title);
     return;

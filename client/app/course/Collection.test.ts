@@ -45,6 +45,7 @@ test('the stored form comes back as the same collection, without what names no s
   ]);
   expect(new Collection(JSON.parse(JSON.stringify(stored)))).toEqual(collection);
   expect(collection.getTitle()).toBe('Having breakfast');
+  expect(new Collection({ id: 'mine', title: 'New collection' }).getTitle()).toBe('Neue Sammlung');
 });
 
 test('adding: a sign by its id, a variant by its video, another variant in its place', () => {

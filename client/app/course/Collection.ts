@@ -21,6 +21,7 @@ const COLORS: Record<ColorType, { color: string; largeCard: string }> = {
   purple: { color: '#E5D0FF', largeCard: 'CollectionCardPurpleLarge' },
   beige: { color: '#FFF1DD', largeCard: 'CollectionCardBeigeLarge' },
 };
+export const UNTITLED = 'New collection';
 const PRE_MADE_COLORS: ColorType[] = ['blue', 'green', 'orange', 'dark-orange', 'pink', 'purple'];
 
 /** A collection as the device and the server keep it, and as the content gives it. */
@@ -138,6 +139,8 @@ export class Collection {
   }
 
   getTitle(): string {
+    // What nobody named is stored in English.
+    if (this.title === UNTITLED) return transText(UNTITLED);
     return this.title || this.getId().replaceAll('_', ' ');
   }
 

@@ -27,9 +27,11 @@ export const moreTexts: Record<string, Translation> = {
   'Thank you for your feedback!': 'Danke für dein Feedback!',
   'Your feedback could not be sent. Try again in a moment.':
     'Dein Feedback kam nicht an. Versuch es gleich noch einmal.',
+  'New collection': 'Neue Sammlung',
   'Collection title': 'Titel der Sammlung',
   'Enter new title': 'Wie soll sie jetzt heißen?',
   'User-made collections': 'Von anderen gesammelt',
+  'First you need to add at least 3 signs': 'Dafür braucht die Sammlung mindestens 3 Gebärden',
   'First you need to add at least 5 signs': 'Dafür braucht die Sammlung mindestens 5 Gebärden',
   'was copied': 'ist kopiert',
   'Add sign [search row]': 'Hinzufügen',
