@@ -7,10 +7,10 @@ import { transText } from '@/texts/transText';
 const FEWEST_TO_CHOOSE_AMONG = 3;
 
 /** Starts a quiz or a series of flashcards on the open collection. */
-export function practiseCollection(type: 'Quiz' | 'Flashcards', fewestSigns = FEWEST_TO_CHOOSE_AMONG): void {
+export function practiseCollection(type: 'Quiz' | 'Flashcards', fewestSigns: 3 | 5 = FEWEST_TO_CHOOSE_AMONG): void {
   const collection = gState.activeCollection!;
   if (collection.getLuIdSet().size < fewestSigns) {
-    alert(transText('First you need to add at least 5 signs'));
+    alert(transText(`First you need to add at least ${fewestSigns} signs`));
     return;
   }
   registry.enterRepetition!({

@@ -113,7 +113,7 @@ test.each([
   expect(gState.isDoingTaskRepetition).toBe(isEnough);
   // Else it stays open.
   expect(gState.activeCollection === null).toBe(isEnough);
-  expect(alert).toHaveBeenCalledTimes(isEnough ? 0 : 1);
+  expect(alert.mock.calls).toEqual(isEnough ? [] : [['Dafür braucht die Sammlung mindestens 3 Gebärden']]);
 });
 
 test('choosing ahead starts no session, and a hook can forbid the start', async () => {
