@@ -11,6 +11,7 @@ import { goPreviousPage } from '@/navigation/goPreviousPage';
 import { Page } from '@/navigation/Page';
 import { PageSettings } from '@/navigation/PageSettings';
 import { TopBar } from '@/navigation/TopBar';
+import { sleep } from '@/signs/sleep';
 import { transText } from '@/texts/transText';
 import { AppReccomendThingie } from './AppReccomendThingie';
 import { CollectionList } from './CollectionList';
@@ -98,11 +99,21 @@ function getNamedCollection(): Collection | null {
   return (typeof id === 'string' && id && getCollectionBySlug(id)) || null;
 }
 
+const RETRY_MS = 3000;
+
+let idBeingFetched: string | null = null;
+
 async function fetchMissingCollection(): Promise<void> {
   const id = getNamedId();
-  if (gState.activeCollection || typeof id !== 'string') return;
-  await fetchCollection(id);
-  if (gState.activeCollection || getNamedCollection() || gState.activePage !== 'CollectionPage') return;
+  if (gState.activeCollection || typeof id !== 'string' || id === idBeingFetched) return;
+  idBeingFetched = id;
+  const isAwaited = () => gState.activePage === 'CollectionPage' && getNamedId() === id && !gState.activeCollection;
+  while (isAwaited() && !(await fetchCollection(id))) {
+    if (isAwaited()) setFlashMessage(transText('This page could not be loaded. Are you online?'), RETRY_MS);
+    await sleep(RETRY_MS);
+  }
+  idBeingFetched = null;
+  if (!isAwaited() || getNamedCollection()) return;
   delete gState.activePageParams!.collectionId;
   setFlashMessage(transText('This collection was not found'), 4000);
   goPage('BrowsePage');
