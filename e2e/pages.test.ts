@@ -111,11 +111,61 @@ test.each([
   expect(problems).toEqual([]);
 });
 
+test('the text of a link stands in the search field only the first time', async () => {
+  const { page } = await app.open({ path: '/browse/guten_tag' });
+  const field = page.getByRole('textbox');
+  await expect.poll(() => field.inputValue()).toBe('guten tag');
+  await openTab(page, 'Profil');
+  await page.getByText('Anmelden', { exact: true }).waitFor();
+  await openTab(page, 'Gebärden');
+  expect(await field.inputValue()).toBe('');
+});
+
 test('a link to a collection that is gone ends among the others', async () => {
   const { page, problems } = await app.open({ path: '/collection/gone' });
   await page.getByText('Diese Sammlung gibt es nicht mehr').waitFor();
   await page.getByText('Begrüßung').waitFor();
   expect(problems).toEqual([]);
+});
+
+test('a linked collection waits for a server that fails and is slow, and asks it no more than it must', async () => {
+  const path = '/api/fetchCollection';
+  await app.control('next', { path, status: 500 });
+  await app.control('next', {
+    path,
+    delayMs: 1000,
+    body: { collection: { id: 'pool', title: 'Im Bad', idArr: ['Water'] } },
+  });
+  const { page, problems } = await app.open({ path: '/collection/pool' });
+  await page.getByText('Die Seite lädt gerade nicht').waitFor();
+  await page.getByText('Wasser').first().waitFor();
+  const requests = await app.control<{ body?: { slug?: string } }[]>('requests');
+  expect(requests.filter(({ body }) => body?.slug === 'pool')).toHaveLength(2);
+  expect(problems).toEqual([]);
+
+  await app.control('next', { path, delayMs: 15_000 });
+  const waiting = await app.open({ path: '/collection/other' });
+  await waiting.page.getByRole('button', { name: 'Zurück' }).click({ timeout: 12_000 });
+  await waiting.page.getByText('Willkommen bei Palvido!').waitFor();
+});
+
+test('the app starts though the first requests for each part of its code are lost', async () => {
+  const { page, context } = await app.open({ path: '/privacy-policy' });
+  const lost: string[] = [];
+  const arrived = new Set<string>();
+  await context.route(/(initNonAuthenticatedUser|contentData|workInBackground)-/, (route) => {
+    const url = route.request().url();
+    // The page's own hint asks for them, too.
+    if (lost.filter((one) => one === url).length === 2) {
+      arrived.add(url);
+      return route.continue();
+    }
+    lost.push(url);
+    return route.abort();
+  });
+  await page.goto(app.url);
+  await page.getByRole('button', { name: 'Prüfen' }).waitFor();
+  await expect.poll(() => arrived.size).toBe(3);
 });
 
 test('a page whose code is late comes late; one that never comes gives way to the home page', async () => {

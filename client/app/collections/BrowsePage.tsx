@@ -14,12 +14,13 @@ import { BrowsePageTabs } from './BrowsePageTabs';
 import { BrowsePageTopBar } from './BrowsePageTopBar';
 import { BrowseSearchField } from './BrowseSearchField';
 import { doSearch } from './doSearch';
+import { fetchCollectionsForUser } from './fetchCollectionsForUser';
 
 /** Where the learner looks a sign up, or finds a collection to learn from. */
 export default class BrowsePage extends Page {
   constructor(props: object) {
     super(props, 'BrowsePage', emptyPageSettings, 'fetchCollectionsForUser finished');
-    const linkedText = getLinkedText();
+    const linkedText = takeLinkedText();
     const field = new InputFieldObj({
       id: 'search',
       value: linkedText,
@@ -28,6 +29,12 @@ export default class BrowsePage extends Page {
     gState.activeInputFields = [field];
     if (linkedText) doSearch({ queryStr: linkedText });
     resetActiveLessonState();
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    // On a bad line the last try may have failed.
+    if (gState.authToken) fetchCollectionsForUser();
   }
 
   override render() {
@@ -48,5 +55,9 @@ export default class BrowsePage extends Page {
   }
 }
 
-/** What a link asks for; "_" stands for a blank. */
-const getLinkedText = () => decodeLinkText(String(gState.activePageParams?.searchStr ?? '').replaceAll('_', ' '));
+/** What a link asks for, once; "_" stands for a blank. */
+function takeLinkedText(): string {
+  const text = String(gState.activePageParams?.searchStr ?? '');
+  delete gState.activePageParams?.searchStr;
+  return decodeLinkText(text.replaceAll('_', ' '));
+}
