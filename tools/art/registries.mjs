@@ -36,8 +36,17 @@ const sized = (/** @type {ReturnType<typeof drawn>} */ rows, /** @type {Record<s
 const videoCount = 43;
 const stillCount = 113;
 
-/** The units whose meaning the first lesson asks for in pictures, and the concepts that name the files. */
-const firstMeanings = { Ball: 'Ball', House: 'House', Book: 'Book', Beard: 'Beard', Tree: 'Tree', Happy: 'Happy2' };
+/** The units whose meaning the first module asks for in pictures, and the concepts that name the files. */
+const firstMeanings = {
+  Ball: 'Ball',
+  House: 'House',
+  Book: 'Book',
+  Beard: 'Beard',
+  Tree: 'Tree',
+  Happy: 'Happy2',
+  Sad: 'Frowning_face',
+  Tired: 'Yawning_face',
+};
 
 function writeTable(
   /** @type {string} */ name,

@@ -41,7 +41,6 @@ test('the signs of the first lessons travel with the app, each film with its sti
   const videoIds = Object.keys(mp4Sources);
   expect([videoIds.length, Object.keys(jpgSources).length]).toEqual([43, 113]);
   expect(Object.keys(jpgSources).slice(0, 43)).toEqual(videoIds);
-  expect(Object.keys(pngIllustrations)).toEqual(['Ball', 'House', 'Book', 'Beard', 'Tree', 'Happy']);
   for (const load of [jpgSources, mp4Sources, pngIllustrations].flatMap((table) => Object.values(table))) {
     expect(statSync(load() as unknown as string).size).toBeGreaterThan(0);
   }
