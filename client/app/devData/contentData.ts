@@ -1,6 +1,7 @@
 import type { ContentData, LessonId, TitleRecord } from '@/course/ContentData';
 import { collectionTable } from './collectionTable';
 import { lessonTable, moduleTable } from './courseModuleTable';
+import { firstSchool } from './curriculum/France';
 import { writtenModules } from './curriculum/writtenModules';
 import { languageUnitTable } from './languageUnitTable';
 import { nonSignUnitTable } from './nonSignUnitTable';
@@ -24,6 +25,7 @@ export const contentData: ContentData = {
   LUs: languageUnitTable,
   modules: moduleTable,
   nonSignLUs: nonSignUnitTable,
+  normalsInfoScreens: { firstSchool },
   collections: collectionTable,
   oldLuIds: null,
   videoIdSizings: { '(default)': { a: 0, b: 0, c: 100, d: 0 } },

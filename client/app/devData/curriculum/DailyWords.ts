@@ -94,7 +94,7 @@ export const DailyWords: WrittenModule = {
       10s Work | Arbeiten | @Briefcase
       14s Go | Gehen
       18s Now | Jetzt
-      24s I am going to sleep now. | Ich gehe jetzt schlafen. | JETZT ICH SCHLAFEN GEHEN
+      24s I am going to sleep now. | Ich gehe jetzt schlafen. | JETZT ICH SCHLAFEN
       `,
     ),
     fixed(

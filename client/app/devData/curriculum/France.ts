@@ -1,3 +1,4 @@
+import type { ContentData } from '@/course/ContentData';
 import { conversation, normal, type WrittenModule } from './writtenLesson';
 
 export const France: WrittenModule = {
@@ -58,4 +59,14 @@ export const France: WrittenModule = {
       `,
     ),
   ],
+};
+
+/** Opens "Geschichte und Rechte": what that lesson has to do with France. */
+export const firstSchool: NonNullable<ContentData['normalsInfoScreens']>[string] = {
+  id: 'first-school',
+  headlineText: 'Alles begann in Paris',
+  textParagraphs: ['Dort öffnete um 1760 die erste öffentliche Schule für gehörlose Kinder.'],
+  signToShow: 'Paris',
+  addTo: 'NORMAL_History_and_rights',
+  showOnLessonStart: true,
 };

@@ -40,7 +40,7 @@ export const Greetings_2: WrittenModule = {
       6s Free time | Freizeit
       10s Often | Oft | ~frequency
       16s What is your hobby? | Was ist dein Hobby? | DEIN HOBBY WAS
-      22s I often go swimming. | Ich gehe oft schwimmen. | ICH OFT SCHWIMMEN GEHEN
+      22s I often go swimming. | Ich gehe oft schwimmen. | ICH OFT SCHWIMMEN
       `,
     ),
     fixed(
