@@ -1,17 +1,17 @@
 import { spawn } from 'node:child_process';
-import { createHash } from 'node:crypto';
 import { statSync } from 'node:fs';
 import { text } from 'node:stream/consumers';
 import { parentPort } from 'node:worker_threads';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
+import { markOf } from './ownFiles.mjs';
 import { drawSigner, HEIGHT, WIDTH } from './signer/drawSigner.mjs';
 import { looks } from './signer/looks.mjs';
 import { poseAt } from './signs/poseAt.mjs';
 import { readSign } from './signs/readSign.mjs';
 import { timelineOf } from './signs/timeline.mjs';
 
-/** @typedef {{ name: string, signer: string, signed: import('./signs/signsOfUnit.mjs').Signed[], made?: string, video: string, still: string }} Clip */
+/** @typedef {{ name: string, signer: string, signed: import('./signs/signsOfUnit.mjs').Signed[], view: import('./signer/drawSigner.mjs').View, made?: string, files: string[] }} Clip `files`: the film and the still, or one of them */
 
 const FRAME_RATE = 25;
 const MOST_SECONDS = 4;
@@ -23,25 +23,27 @@ sharp.concurrency(1);
 /** Looking for fonts would take longer than the drawing. @param {string} frame */
 const paint = (frame) => new Resvg(frame, { font: { loadSystemFonts: false } }).render().pixels;
 
-/** Draws a clip and its still, unless they were made of the very same frames; answers with the hash of those. */
-parentPort?.on('message', async (/** @type {Clip} */ { signer, signed, made, video, still }) => {
+/** Draws a clip's files, unless they were made of the very same frames; answers with the mark of those. */
+parentPort?.on('message', async (/** @type {Clip} */ { signer, signed, view, made, files }) => {
   const timeline = timelineFor(signed);
   const look = looks[signer];
-  const draw = (/** @type {number} */ time) => drawSigner(poseAt(timeline, time), look);
+  const draw = (/** @type {number} */ time) => drawSigner(poseAt(timeline, time), look, view);
   const frames = Array.from({ length: Math.round(timeline.seconds * FRAME_RATE) }, (_, i) => draw(i / FRAME_RATE));
-  const hash = createHash('sha1').update(frames.join()).digest('base64url').slice(0, 12);
-  if (hash !== made) {
+  const mark = markOf(frames.join());
+  const [video, still] = ['.mp4', '.jpg'].map((kind) => files.find((file) => file.endsWith(kind)));
+  if (mark !== made && video) {
     const pixels = frames.map(paint);
     for (let quality = QUALITY; ; quality += 2) {
       await encode(pixels, quality, video);
       if (statSync(video).size <= MOST_BYTES) break;
     }
+  }
+  if (mark !== made && still)
     await sharp(paint(draw(timeline.still)), { raw: { width: WIDTH, height: HEIGHT, channels: 4 } })
       .flatten()
       .jpeg({ quality: 64, mozjpeg: true })
       .toFile(still);
-  }
-  parentPort?.postMessage(hash);
+  parentPort?.postMessage(mark);
 });
 
 /** Sentences are signed faster than single signs, the long ones as fast as it takes. @param {Clip['signed']} signed */

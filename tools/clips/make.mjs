@@ -1,28 +1,29 @@
 // Draws the sign clips and their stills into client/videoAssets/Germany/ and writes which clip belongs to which video id.
-// Only clips whose pictures changed are encoded anew. Needs ffmpeg (Debian: `apt-get install ffmpeg`).
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+// Only clips whose pictures changed are encoded anew; files that weren't drawn here are left alone.
+// Needs ffmpeg (Debian: `apt-get install ffmpeg`).
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import { Worker } from 'node:worker_threads';
 import { loadCurriculum } from '../curriculum/loadCurriculum.mjs';
+import { markOf, ownFiles } from './ownFiles.mjs';
 import { planClips } from './planClips.mjs';
 
 const folder = fileURLToPath(new URL('../../client/videoAssets/Germany/', import.meta.url));
 const tableFile = `${folder}clips.json`;
-const [videos, stills] = ['MP4s', 'JPGs'].map((name) => `${folder}${name}/`);
-for (const dir of [videos, stills]) mkdirSync(dir, { recursive: true });
+for (const kind of ['MP4s', 'JPGs']) mkdirSync(folder + kind, { recursive: true });
 
-/** @type {Record<string, { made: string, videoIds: string[] }>} */
+/** @type {import('./ownFiles.mjs').ClipTable} */
 const before = existsSync(tableFile) ? JSON.parse(readFileSync(tableFile, 'utf8')) : {};
 const clips = planClips(await loadCurriculum());
 
 const table = /** @type {typeof before} */ ({});
-for (const { name, videoIds } of clips) table[name] = { made: '', videoIds };
+for (const { name, videoIds } of clips) table[name] = { made: '', files: [], videoIds };
 let changed = 0;
-const queue = clips.map(({ name, signer, signed }) => {
-  const [video, still] = [`${videos}${name}.mp4`, `${stills}${name}.jpg`];
-  const made = existsSync(video) && existsSync(still) ? before[name]?.made : undefined;
-  return { name, signer, signed, made, video, still };
+const queue = clips.flatMap(({ name, signer, signed, view }) => {
+  const files = ownFiles(folder, name, before);
+  const made = files.every(existsSync) ? before[name]?.made : undefined;
+  return files.length ? [{ name, signer, signed, view, made, files }] : [];
 });
 
 /** Each worker takes the next clip as soon as it is free. */
@@ -34,7 +35,8 @@ await Promise.all(
         const clip = queue.shift();
         if (!clip) return worker.terminate().then(resolve);
         worker.once('message', (made) => {
-          table[clip.name].made = made;
+          const files = clip.files.map((file) => markOf(readFileSync(file)));
+          Object.assign(table[clip.name], { made, files });
           if (made !== clip.made) changed++;
           next();
         });
@@ -46,9 +48,8 @@ await Promise.all(
   }),
 );
 
-for (const dir of [videos, stills]) {
-  for (const file of readdirSync(dir)) if (!table[file.replace(/\.\w+$/, '')]) rmSync(dir + file);
-}
+for (const name of Object.keys(before).filter((name) => !table[name]))
+  for (const file of ownFiles(folder, name, before)) rmSync(file, { force: true });
 const rows = Object.entries(table).map(([name, clip]) => `  ${JSON.stringify(name)}: ${JSON.stringify(clip)}`);
 writeFileSync(tableFile, `{\n${rows.join(',\n')}\n}\n`);
 console.log(`Clips: ${changed} of ${clips.length} drawn`);

@@ -1,7 +1,7 @@
 import { looks } from './signer/looks.mjs';
 import { signsOfUnit } from './signs/signsOfUnit.mjs';
 
-/** @typedef {{ name: string, signer: string, signed: import('./signs/signsOfUnit.mjs').Signed[], videoIds: string[] }} PlannedClip */
+/** @typedef {{ name: string, signer: string, signed: import('./signs/signsOfUnit.mjs').Signed[], view: import('./signer/drawSigner.mjs').View, videoIds: string[] }} PlannedClip */
 
 const signers = Object.keys(looks);
 
@@ -17,6 +17,10 @@ const slug = (text) =>
     .replace(/^_|_$/g, '')
     .slice(0, 44);
 
+/** @param {import('./signs/signsOfUnit.mjs').Unit} unit @returns {import('./signer/drawSigner.mjs').View} */
+export const viewOf = ({ isLetter, isFingerspelled, isNumber }) =>
+  isLetter || isFingerspelled ? 'letter' : isNumber ? 'number' : 'whole';
+
 /** One clip for each unit and signer; takes of one unit by one signer share it. @param {import('../../client/app/course/ContentData').ContentData} content */
 export function planClips({ LUs }) {
   const clips = /** @type {Map<string, PlannedClip>} */ (new Map());
@@ -29,7 +33,7 @@ export function planClips({ LUs }) {
       const owner = owners.get(name) ?? id;
       if (owner !== id) throw new Error(`"${id}" and "${owner}" would share the clip ${name}`);
       owners.set(name, id);
-      const clip = clips.get(name) ?? { name, signer, signed: signsOfUnit(id, LUs), videoIds: [] };
+      const clip = clips.get(name) ?? { name, signer, signed: signsOfUnit(id, LUs), view: viewOf(unit), videoIds: [] };
       clip.videoIds.push(videoId);
       clips.set(name, clip);
     }

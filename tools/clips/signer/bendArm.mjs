@@ -40,7 +40,8 @@ export function easiestElbow(side, hand, along) {
   const line = unit(sub(hand, bendArm(side, hand, [0, 1, 0]).shoulder));
   const across = unit(cross(line, [side, 0, 0.3]));
   const ways = Array.from({ length: 180 }, (_, i) => rotate(across, line, (side * i * Math.PI) / 90));
-  return ways.reduce((best, way) => (strain(way) < strain(best) ? way : best));
+  const strains = ways.map(strain);
+  return ways[strains.indexOf(Math.min(...strains))];
 }
 
 /** Turns a hand's direction back towards the forearm as far as a wrist can't bend. @param {Vec} forearm @param {Vec} along */

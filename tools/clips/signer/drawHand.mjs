@@ -34,9 +34,10 @@ export function drawHand(placed, skin) {
     const [before, tip] = joints.slice(-2);
     const nail = limb(discAt(mixVec(tip, before, 0.02), nailRadius), discAt(mixVec(tip, before, 0.3), nailRadius));
     const shape = piece(bones.join(''), skin.base, skin.fingers);
+    // `opacity` instead of `fill-opacity` stops resvg where the nail lies outside the picture.
     return {
       depth: depthOf(joints.slice(1)),
-      shape: showsNails ? `${shape}<path d="${nail}" fill="${white}" opacity=".5"/>` : shape,
+      shape: showsNails ? `${shape}<path d="${nail}" fill="${white}" fill-opacity=".5"/>` : shape,
     };
   };
 
@@ -79,10 +80,16 @@ export function drawHand(placed, skin) {
   return parts.map(({ shape }, place) => shape + seamsAfter(place).join('')).join('');
 }
 
-/** Where points of the hand, given in its own space, appear in the picture. @param {Placed} placed */
-function lookAt({ wrist, thumbward, along, palm }) {
-  const inSpace = (/** @type {Vec} */ [x, y, z]) =>
+/** Where a point of the hand, given in its own space, is around the signer. @param {Placed} placed @returns {(point: Vec) => Vec} */
+export const placeIn =
+  ({ wrist, thumbward, along, palm }) =>
+  ([x, y, z]) =>
     add(wrist, scale(add(add(scale(thumbward, x), scale(along, y)), scale(palm, z)), HAND_LENGTH));
+
+/** Where points of the hand appear in the picture. @param {Placed} placed */
+function lookAt(placed) {
+  const { wrist } = placed;
+  const inSpace = placeIn(placed);
   return {
     /** What points at the viewer is larger. @param {Vec} point @param {number} r @returns {[number, number, number]} */
     discAt: (point, r) => {

@@ -18,6 +18,17 @@ import { around, disc, limb, piece } from './shapes2d.mjs';
 
 export const WIDTH = 416;
 export const HEIGHT = 320;
+/**
+ * What the picture shows of the signer's space. Letters and numbers are told apart by single fingers, so there the camera comes
+ * near: to the hand beside the face, or to both hands. Most boxes of the app cut the picture to the square in its middle.
+ * @typedef {'whole' | 'letter' | 'number'} View
+ * @type {Record<View, { left: number, top: number, width: number }>}
+ */
+export const VIEWS = {
+  whole: { left: -WIDTH / 2, top: 0, width: WIDTH },
+  letter: { left: -144, top: 26, width: 224 },
+  number: { left: -136, top: 24, width: 272 },
+};
 const HEAD_SCALE = 0.455;
 
 const TORSO = around([
@@ -30,26 +41,27 @@ const TORSO = around([
 ]);
 const NECK = 'M-16 112H16L17 148L25 155Q0 184 -25 155L-17 148Z';
 
-/** A frame: the signer in a pose. @param {Pose} pose @param {Look} look */
-export function drawSigner(pose, look) {
-  const arms = pose.hands.map((hand, i) => {
-    const side = i === 0 ? -1 : 1;
-    const arm = bendArm(side, hand.wrist, hand.elbow);
-    const ease = easeWrist(sub(arm.wrist, arm.elbow), hand.along);
-    const [along, palm] = [ease(hand.along), ease(hand.palm)];
-    const thumbward = scale(cross(palm, along), -side);
-    return {
-      depth: arm.wrist[2],
-      svg: drawArm(arm, { wrist: arm.wrist, along, palm, thumbward, hand: hand.hand }, look),
-    };
-  });
-  arms.sort((a, b) => a.depth - b.depth);
+/** A frame: the signer in a pose. @param {Pose} pose @param {Look} look @param {View} view */
+export function drawSigner(pose, look, view) {
+  const arms = armsOf(pose).sort((a, b) => a.hand.wrist[2] - b.hand.wrist[2]);
+  const { left, top, width } = VIEWS[view];
   return (
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="${-WIDTH / 2} 0 ${WIDTH} ${HEIGHT}">` +
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="${left} ${top} ${width} ${(width * HEIGHT) / WIDTH}">` +
     `<rect x="${-WIDTH / 2}" width="${WIDTH}" height="${HEIGHT}" fill="${paper}"/>` +
-    `${drawBody(pose, look)}${arms.map((arm) => arm.svg).join('')}</svg>`
+    `${drawBody(pose, look)}${arms.map(({ arm, hand }) => drawArm(arm, hand, look)).join('')}</svg>`
   );
 }
+
+/** Where the arms and hands really are: an arm reaches only so far, and a wrist bends only so much. @param {Pose} pose */
+export const armsOf = ({ hands }) =>
+  hands.map(({ wrist, elbow, hand, ...ways }, i) => {
+    const side = i === 0 ? -1 : 1;
+    const arm = bendArm(side, wrist, elbow);
+    const ease = easeWrist(sub(arm.wrist, arm.elbow), ways.along);
+    const [along, palm] = [ease(ways.along), ease(ways.palm)];
+    const thumbward = scale(cross(palm, along), -side);
+    return { arm, hand: { wrist: arm.wrist, along, palm, thumbward, hand } };
+  });
 
 /** @param {Pose} pose @param {Look} look */
 function drawBody({ head, face, breath }, look) {

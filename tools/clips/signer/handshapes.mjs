@@ -29,6 +29,7 @@ const BENDS = {
   curved: [35, 42, 25],
   round: [48, 62, 34],
   hooked: [12, 92, 55],
+  crooked: [0, 70, 40],
   clawed: [18, 62, 40],
   flapped: [82, 6, 4],
   beaked: [58, 22, 10],
@@ -64,9 +65,14 @@ const THUMBS = {
     [-0.85, 0.45, 0.25],
   ],
   beside: [
-    [0.68, 0.62, 0.38],
-    [0.18, 0.95, 0.2],
-    [-0.05, 1, -0.02],
+    [0.76, 0.64, 0.1],
+    [0.15, 1, 0.05],
+    [-0.05, 1, 0],
+  ],
+  closing: [
+    [0.35, 0.75, 0.55],
+    [-0.45, 0.45, 0.75],
+    [-1, 0.1, 0],
   ],
   opposed: [
     [0.5, 0.5, 0.72],
@@ -91,6 +97,7 @@ const SHAPES = {
   b: { fingers: 'straight', thumb: 'across' },
   fist: { fingers: 'down', thumb: 'over' },
   a: { fingers: 'down', thumb: 'beside' },
+  s: { fingers: 'down', thumb: 'closing' },
   thumb: { fingers: 'down', thumb: 'up' },
   index: { fingers: 'straight down down down', thumb: 'over' },
   two: { fingers: 'straight down down down', thumb: 'out' },
@@ -99,7 +106,7 @@ const SHAPES = {
   u: { fingers: 'straight straight down down', thumb: 'over' },
   v: { fingers: 'straight straight down down', spread: [13, -11, 0, 0], thumb: 'over' },
   w: { fingers: 'straight straight straight down', spread: [15, 0, -15, 0], thumb: 'over' },
-  r: { fingers: 'straight straight down down', spread: [-9, 11, 0, 0], thumb: 'over' },
+  r: { fingers: 'straight straight down down', spread: [-15, 15, 0, 0], thumb: 'over' },
   k: { fingers: 'straight forward down down', spread: [4, -4, 0, 0], thumb: 'opposed' },
   i: { fingers: 'down down down straight', thumb: 'over' },
   y: { fingers: 'down down down straight', spread: [0, 0, 0, -18], thumb: 'out' },
@@ -118,9 +125,10 @@ const SHAPES = {
   e: { fingers: 'hooked', thumb: 'across' },
   hook: { fingers: 'hooked down down down', thumb: 'over' },
   hookedV: { fingers: 'hooked hooked down down', spread: [11, -10, 0, 0], thumb: 'over' },
-  m: { fingers: 'flapped flapped flapped down', thumb: 'across' },
-  n: { fingers: 'flapped flapped down down', thumb: 'across' },
-  t: { fingers: 'round down down down', thumb: 'beside' },
+  m: { fingers: 'forward forward forward down', spread: [26, 0, -26, 0], thumb: 'across' },
+  n: { fingers: 'forward forward down down', spread: [17, -17, 0, 0], thumb: 'across' },
+  t: { fingers: 'beaked down down down', thumb: 'tip:0' },
+  x: { fingers: 'crooked down down down', thumb: 'over' },
 };
 
 const rad = Math.PI / 180;
@@ -184,8 +192,11 @@ export const mixHands = (a, b, t) =>
           thumb: mixChain(a.thumb, b.thumb, t),
         };
 
-/** The hand with each finger closed by a share, as if it grasped. @param {Hand} hand @param {(finger: number) => number} share @returns {Hand} */
+/** The hand with each stretched finger closed by a share, as if it grasped. @param {Hand} hand @param {(finger: number) => number} share @returns {Hand} */
 export const bendFingers = ({ fingers, thumb }, share) => ({
-  fingers: fingers.map((finger, i) => mixChain(finger, handshapes.claw.fingers[i], share(i))),
+  fingers: fingers.map((finger, i) => {
+    const isFolded = finger[3][1] < finger[0][1];
+    return isFolded ? finger : mixChain(finger, handshapes.claw.fingers[i], share(i));
+  }),
   thumb,
 });

@@ -41,6 +41,7 @@ export const plays = {
     seconds: 1,
     at: (go) => ({ bend: (finger) => 0.68 * swell(go) * (0.5 + 0.5 * sin(go * 6 * PI + finger * 1.5)) }),
   },
+  crook: { seconds: 1.3, at: (go) => ({ bend: () => twice(go) }) },
   tremble: { seconds: 0.8, at: (go) => ({ shift: [3.5 * sin(go * 14 * PI) * swell(go), 0, 0] }) },
   saw: { seconds: 0.9, at: (go) => ({ slide: 22 * sin(go * 4 * PI) * swell(go) }) },
 };

@@ -26,7 +26,7 @@ import { plays } from './plays.mjs';
 
 /** From the middle outwards to the hand's own side, down, and towards the viewer. */
 export const PLACES = /** @type {Record<string, import('../signer/geometry.mjs').Vec>} */ ({
-  crown: [4, 26, 40],
+  crown: [4, 34, 40],
   forehead: [14, 48, 44],
   temple: [42, 62, 30],
   eye: [20, 80, 46],
@@ -50,6 +50,7 @@ export const PLACES = /** @type {Record<string, import('../signer/geometry.mjs')
   side: [92, 196, 62],
   far: [-50, 222, 80],
   raised: [84, 150, 70],
+  beside: [43, 176, 70],
 });
 const TOUCHES = { 'by-tips': 'tips', 'by-palm': 'palm' };
 const MOVE = /^((?:fore|back|up|down|in|out)(?:-(?:fore|back|up|down|in|out))*)(\d(?:\.\d)?)?$/;

@@ -3,7 +3,7 @@
  * German Sign Language: stand-ins for recordings, not a reference.
  */
 const text = `
-hello: flat up.fore temple > out up-out.fore :glad
+hello: flat up.fore temple > out0.5 up-out.fore :glad
 bye: flat up.fore high nod :glad
 good morning: ring up.in mouth > fore > flat in.back low > up2 in-up.back :glad
 good day: ring up.in mouth > fore > index up.in high > out
@@ -34,7 +34,7 @@ my: flat in.back chest tap
 your: flat up.fore front > fore
 his: flat up.out front > out
 our: flat in.back shoulder > in1.5
-name: u in.back temple > fore-out
+name: u in.back temple > fore-out0.6
 what: spread fore.up front shake :what
 who: l up.in chin wiggle :what
 where: both flat fore.up front shake :what
@@ -57,7 +57,7 @@ teacher: both beak fore.down side up > fore > flat up.in side
 understand: claw up-in.back temple twist
 know: flat up-in.back forehead tap
 think: index up-in.back temple circle
-forget: flat in.back forehead > beak out1.5
+forget: flat in.back forehead down0.2 > beak out
 remember: index up-in.back temple tap
 mean: index up-in.back temple > fore-out
 again: l in.back centre > fore-up twist
@@ -74,7 +74,7 @@ wrong: y up.back chin twist :no
 correct: index fore.in high > down1.5
 exactly: both pinch fore.in front > in0.5 down
 easy: flat in.back chin > fore-out
-difficult: both claw fore.down front > down1.5 :sad
+difficult: both claw fore.down front up0.2 > down1.5 :sad
 important: both index up.in side > up1.5
 different: both index in-fore.down centre > out1.5
 also: both index fore.down side > in1.5
@@ -137,7 +137,7 @@ food: beak up-in.back mouth tap
 breakfast: beak up-in.back mouth > flat in.back low > up2
 lunch: beak up-in.back mouth > index up.in high
 dinner: beak up-in.back mouth > both flat up.fore high > in-down.down down1.5
-hungry: flat in.back belly circle :sad
+hungry: flat in.back belly up0.3 circle :sad
 thirsty: index up-in.back neck > down1.5
 tasty: flat in.back belly stir :glad
 water: w up.in chin tap
@@ -184,7 +184,7 @@ pig: fist up-in.back nose twist
 sheep: both hook up.fore high circle
 goat: v up.back chin > down again
 mouse: i up-in.back nose shake
-rabbit: both u up.fore temple up1.5 nod
+rabbit: both u up.fore temple up1.3 nod
 chicken: pinch fore.in mouth fore0.8 > down.back low down0.5
 duck: beak in.down mouth > out0.4 flat again
 elephant: c in.down nose > fore-down2 > up1.5 fore.up
@@ -202,11 +202,11 @@ turtle: thumb fore.in centre wiggle | bent fore.down centre
 animal: both claw down.fore front > fore again
 wolf: c in.back mouth > beak fore1.5
 fox: beak in.back mouth > fore1.5 twist
-penguin: both flat down-out.back hip shake
+penguin: both flat down-out.back hip up0.3 shake
 house: both flat up-in.down-out forehead > out-down1.5 > up.in down1.5
 home: both flat up-in.down-out crown > out-down
 tree: spread up.back high twist | flat in.down low
-forest: spread up.back high twist > out | flat in.down low
+forest: spread up.back high in0.3 twist > out0.5 | flat in.down low
 flower: beak up.back centre > spread up.back up
 garden: beak up.back centre > spread up.back out-up
 book: both flat fore.in centre > out0.6 fore.up
@@ -216,8 +216,8 @@ car: turns fist fore.in front > up0.7 again
 bus: both fist in-fore.down front stir
 train: both u fore.down centre saw
 tram: hook up.in high > fore2
-bicycle: turns fist fore.in low wheel
-bike: turns fist fore.in low wheel
+bicycle: turns fist fore.in low up0.3 wheel
+bike: turns fist fore.in low up0.3 wheel
 motorbike: both fist fore.down front twist
 plane: love fore.down centre > fore-up2
 ship: both flat fore-in.in-up front > fore1.5
@@ -228,7 +228,7 @@ mobile phone: thumb up.back front wiggle
 computer: both claw fore.down front wiggle
 television: both l up.fore front > out > down
 internet: both feeler up-in.in centre twist
-table: both flat in-fore.down centre > out1.5 > down.in down
+table: both flat in-fore.down centre up0.2 > out1.5 > down.in down
 chair: both fist fore.down side > down
 bed: flat up.in ear by-palm > flat fore.down front > out :tired
 door: flat up.fore centre > out-back up.in | flat up.fore centre
@@ -239,7 +239,7 @@ room: both flat fore.in front > in.back out0
 kitchen: fist down.back front stir > both flat fore.in side
 bathroom: both fist in.back chest knock
 toilet: fist up-in.fore front shake
-shower: beak down.back crown > spread down.back again
+shower: beak fore.down high > spread down0.4 again
 bag: fist down.in hip knock
 backpack: both thumb up.back shoulder knock
 money: pinch up.back front wiggle
@@ -258,7 +258,7 @@ shoes: both fist fore.down centre tap
 hat: both fist up-in.down temple > down0.5
 glasses: both smallC up.in eye > out
 jacket: both a in.back shoulder > in-down1.5
-dress: both flat down.back chest > down-out2
+dress: both flat down.back chest up0.3 > down-out2
 to sleep: flat up.in ear by-palm :asleep
 sleep: flat up.in ear by-palm :asleep
 go: index down.back front > fore-out twist
@@ -317,7 +317,7 @@ meet: both index up.in side > in1.5
 live: both a in.back low > up2
 reside: both flat fore.in front > down again
 drive: both fist fore.in front shake
-fly: both flat out.down side out wave
+fly: both flat out.down side wave
 swim: both flat fore.down centre > out-fore1.5 out.down again
 dance: v down.back centre wave | flat in-fore.up low :glad
 sing: spread up.in mouth > fore-up wave :glad
@@ -405,7 +405,7 @@ red: index up.back mouth > down again
 blue: flat up.fore front > out1.5 b
 green: flat in.down centre > out1.5 wiggle
 yellow: l up.in front twist
-black: index in.down forehead > out1.5
+black: index in.down forehead > out
 white: spread in.back chest > beak fore1.5
 brown: b up-in.in cheek > down1.5
 orange: claw fore.in centre twist
@@ -421,7 +421,7 @@ now: both flat fore.down front > down
 later: index up.fore front > fore1.5 fore.down
 soon: pinch up.in front > fore
 early: flat in.down centre > back-up | flat in.down low
-late: index in.down centre > fore-down1.5 | fist in.down centre
+late: index in.down centre up0.2 > fore-down1.5 | fist in.down centre
 always: index fore.up front wheel
 never: flat up.in high > down-out2 :no
 often: flat in.down centre > fore again | flat in.up low
@@ -429,7 +429,7 @@ sometimes: index up.in front > out > out
 day: index up.in side > in2
 week: flat in.back centre > out2 | spread in.back centre
 weekend: flat in.back centre > out2 down.in | spread in.back centre
-month: index up.in centre > down1.5 | index up.in centre
+month: index up.in centre up0.5 > down1.5 | index up.in centre
 year: index up.back centre wheel | fist in.back low
 hour: index in.down centre circle | flat up.in centre
 minute: index up.fore centre > out0.4 nod | flat up.in centre
@@ -447,10 +447,10 @@ friday: ring up.fore front circle
 saturday: fist up.fore front circle
 sunday: both flat up.in centre > fore0.4 again
 january: i up.fore front > down
-summer: flat in.down forehead > out1.5 shake
+summer: flat in.down forehead down0.3 > out0.8 shake
 winter: both fist up.in shoulder tremble :sad
 spring: beak up.back low > spread up1.5 | c in.up low
-autumn: spread up.back high > out-down2 down wave
+autumn: spread up.back high > in-down2 down wave
 weather: both spread fore.down high up1.2 stir
 rain: both spread down.back high > down1.5 again
 snow: both spread down.back high wiggle > down1.5 wiggle
@@ -479,7 +479,7 @@ course: c up.fore high > down
 office: both claw fore.down low wiggle
 job: turns fist in.down front knock
 boss: thumb up.in high > up
-nurse: u in.back forehead > out
+nurse: u in.back forehead down0.2 > out
 firefighter: both fist fore.in front > fore1.5 stir
 baker: flat in.back centre saw > both flat fore.up centre
 student: flat in.back forehead > beak fore-out
@@ -496,7 +496,7 @@ teeth: index up.back mouth > out > in
 belly: flat in.back belly tap
 back: flat back.up shoulder tap
 arm: flat in.back across > down-out1.5
-leg: flat down.back hip tap
+leg: flat down.back hip up0.2 tap
 foot: flat fore.down hip > fore-down
 face: index up.back forehead circle
 body: both flat in.back chest > down1.7
@@ -506,7 +506,7 @@ sex: both y in.back centre tap
 life: both a in.back low > up2
 luck: both ring up.in chest > out-up :glad
 problem: both hookedV in.back centre twist :sad
-idea: index up-in.back temple > up1.5 :wow
+idea: index up-in.back temple > up1.2 :wow
 number: turns pinch up.in front twist
 word: smallC up.in mouth > fore
 sentence: both pinch in.back centre > out2
@@ -557,7 +557,7 @@ pear: claw up.back front > beak up0.8 twist
 lemon: fist fore.in centre twist | claw in.up low
 onion: index up-in.back cheek > down again | fist in.up low :sad
 delicious: ring up.in mouth > fore-up :glad
-cycle: turns fist fore.down low wheel
+cycle: turns fist fore.down low up0.4 wheel
 win: fist up.fore front > up2 :glad
 team: both c up.in centre > fore stir
 climb: turns claw up.fore front > up1.5 again
@@ -568,7 +568,7 @@ pupil: flat in.back forehead > hook in.back centre
 homework: flat up-in.down forehead > pinch fore.down centre > out | flat in-fore.up centre
 scissors: v in.back front > u > v > u
 maths: turns v in.back centre > out again
-art: i in.back centre > down2 wave | flat up.in centre
+art: i in.back centre up > down1.5 wave | flat up.in centre
 biology: b up.fore front circle | flat in.down low
 paint: u in.back front > up2 again
 explain: turns flat fore.up centre wheel
@@ -591,21 +591,21 @@ hotel: u in.back raised > in-down shake
 suitcase: fist down.in hip > up > down
 stay overnight: flat up.in ear by-palm > fore-down fore.down :tired
 curls: both index up-in.back temple stir
-slim: both i up.in centre > down2
+slim: both i up.in centre up0.8 > down2
 wear: both c in.back chest > down1.2
 scarf: both fist in.back collar > out > down
-skirt: both flat down.back belly > out-down1.5
+skirt: both flat down.back belly up > out-down
 austria: both hookedV in.back chest > in0.2
 switzerland: c in.back chest > index down > in
 poland: flat up-in.back nose > index out
 denmark: three in.back chest wave > out
 netherlands: both beak up-in.in temple > out-down0.7 spread
 france: spread in.back shoulder > ring up-out .fore
-italy: smallC up.fore front > in-down1.5 > pinch
+italy: smallC up.fore front up0.3 > in-down1.5 > pinch
 spain: index in.back shoulder > twist
 turkey: smallC up-in.in forehead hold
 greece: both u in.down centre > in0.3 again
-russia: index in.back chin > out1.5
+russia: index in.back chin > out1.3
 canada: fist in.back shoulder tap
 china: index in.back heart > out > down1.5
 from where: index fore.down front > back1.5 back.down :what
@@ -617,7 +617,7 @@ munich: i up.back cheek circle
 cologne: both index up.in centre > up2
 leipzig: l up.fore raised shake
 north: index up.fore front up > up2
-south: index down.back front > down1.2 again
+south: index down.back front up0.3 > down1.2 again
 east: flat up.in front > out2
 west: flat up.in front > in2
 be glad: both flat up-in.back belly > up again :glad
@@ -633,9 +633,9 @@ become: both flat fore.in centre > flat fore.up up
 hearing aid: hook up-in.fore ear tap
 moustache: pinch up-in.back nose > out > in
 freckles: claw up-in.back cheek > out0.5 > in
-bald: flat in.down crown > out-up wave
+bald: flat in.down crown > out-down0.7 again
 crown: both claw up-in.down temple up > down0.6
-king: claw in.down crown > down0.4 > fist fore1.5
+king: claw in.down crown down0.3 > down0.2 hold
 ring: pinch in.down centre > in again | spread in.down centre
 necklace: both index in.back collar > down-in
 earring: pinch up-in.fore ear nod
@@ -663,7 +663,7 @@ spicy: spread up.back mouth shake :wow
 bill: flat in-fore.up centre > fore1.5
 enjoy your meal: ring up.in mouth > both flat fore.up front fore :glad
 hike: both fist fore.in front > fore0.8 again
-lake: index down.back low stir | c fore.in low
+lake: index down.back low up0.6 stir | c fore.in low
 high: flat fore.down front > up2.5
 paris: both u up-in.in front > up-in2
 croissant: both pinch in.back centre > out-down1.2
@@ -690,7 +690,7 @@ every day: index up.in side > in > in :yes
 then: index in.down front > out1.5
 already: spread up.back front > fore .fore nod
 not yet: flat fore.down side shake :no
-too late: index in.down centre > fore-down2 | fist in.down centre :sad
+too late: index in.down centre up0.6 > fore-down2 | fist in.down centre :sad
 eyebrow: index in.back forehead > out
 smell: flat up.back nose > up tap
 taste: feeler up-in.back mouth tap
@@ -704,7 +704,7 @@ comfort: flat in.back across > down again :glad
 trust: both spread in.back front > fist in0.5 :yes
 miss (someone): flat in.back heart > claw fore1.5 fore.up :sad
 pregnant: both flat in.back belly > fore1.2
-birth: both flat down.back belly > fore-down1.2 fore.up
+birth: both flat down.back belly up0.8 > fore-down fore.up
 twins: v up.fore front > down0.8 shake
 baby bottle: thumb in-up.in mouth > up0.4 shake
 breastfeed: bent in.back heart by-palm tap | flat in.up low
@@ -716,19 +716,19 @@ full moon: both c up.in high hold
 toy: both y fore.down front twist :glad
 pram: both fist fore.down low > fore1.2 again
 dummy: pinch in.back mouth > in0.2 again
-crawl: turns claw fore.down low > fore again
+crawl: turns claw fore.down low up0.2 > fore again
 have fun: both flat in.back chest circle :glad
 get well soon: flat in.back forehead > thumb up.in front fore :glad
 letter sch: spread up.fore raised hold
-letter eszett: fist up.fore raised > down
-thirty: three up.fore front > hook twist
-fifty: spread up.fore front > claw twist
-sixty: thumb up.back front > hook twist | spread up.fore front
-seventy: two up.fore front > hook twist | spread up.fore front
-eighty: three up.fore front > hook twist | spread up.fore front
-ninety: four up.fore front > claw twist | spread up.fore front
-hundred: index up.fore high > in-down2
-thousand: index in.down centre > fore-down1.5 | flat in-fore.up low
+letter eszett: s up.fore raised up0.6 > down
+thirty: three up.back beside crook
+fifty: spread up.back beside crook
+sixty: thumb fore.in beside crook | spread up.back beside crook
+seventy: two up.back beside crook | spread up.back beside crook
+eighty: three up.back beside crook | spread up.back beside crook
+ninety: four up.back beside crook | spread up.back beside crook
+hundred: index up.fore raised in0.5 up0.3 > down1.2
+thousand: index in.down centre up1.6 > fore-down0.7 | flat in-fore.up centre up1.2
 relatives: both ring up.in centre stir
 grandchild: flat fore.down side > down > fore-down
 niece: n up-in.back cheek shake
@@ -755,19 +755,19 @@ bake: both flat fore.up low > fore1.5
 pot: both fist fore.in low > up0.7
 pan: fist fore.down front shake | flat in.down low
 bowl: both claw in.up low > out-up
-oven: flat up.fore low > fore-down fore.up
+oven: flat up.fore low up0.3 > fore-down fore.up
 fridge: fist fore.in front > out-back1.5 :wow
 dishwasher: index up.in centre stir | flat in.down low
 stairs: turns flat fore.down low > up-fore again
 roof: both flat up-in.down-out crown > out-down1.5
-cellar: index down.back centre > down1.8 | flat in.down centre
+cellar: index down.back centre up1.2 > down1.8 | flat in.down centre
 balcony: both flat fore.in side > fore > in in.back
 mirror: flat up.back high twist
 wardrobe: both fist in.back centre > out1.8 up.in
 flashing doorbell: index fore.down front > beak up.fore high > spread > beak > spread
 rent: hook in.down centre > back again | flat in-fore.up centre
 move house: both c fore.in centre > out-fore2
-rubbish: beak down.back front > spread fore-down1.5
+rubbish: beak down.back front up > spread fore-down1.5
 hamster: both claw up-in.back cheek wiggle :blow
 hedgehog: spread up.back centre > fore wiggle | fist in.down low
 squirrel: both hook up.back chin > down again
@@ -789,7 +789,7 @@ brush teeth: index in.back mouth saw
 cochlear implant: smallC up-in.back ear tap
 facial expression: turns flat up.in cheek > up again
 read lips: v up-in.back mouth > out > in
-subtitles: both pinch in.back low > out2
+subtitles: both pinch in.back low > out1.6
 deaf club: index up-in.fore ear > both c up.in centre fore
 community: both spread up.in side > in-fore1.2 beak
 accessible: both flat in.down centre > out2 :yes
@@ -799,15 +799,15 @@ applaud: both spread up.fore high twist :glad
 hard: fist in.back centre knock | fist in.down low
 soft: both beak fore.up front > down0.6 again
 thick: both claw fore.in centre > out1.5 :blow
-thin: i up.back front > down2
+thin: i up.back front up0.6 > down2
 colourful: turns spread up.back front wiggle
 jumper: both fist in.back chest > down1.5
 coat: both a in.back collar > down2.2
-jeans: both flat down.back hip saw
+jeans: both flat down.back hip up0.7 saw
 sock: flat fore.down low > fist up-back | flat fore.down low
 boots: both fist fore.in low > up-back1.3
 gloves: flat in.down centre > out1.3 again | spread in.down centre
-cap: fist in.down forehead > up0.3 > down0.3
+cap: fist in.down forehead > down0.3
 belt: both u in.back belly > in0.9
 tie: u in.back collar > down2
 pyjamas: flat up.in ear by-palm > in.back chest > down :tired
@@ -816,7 +816,7 @@ shoulder: flat in.back shoulder tap
 chest: flat in.back chest > out > in
 elbow: index in.down across > down-out1.5 tap | fist in-up.back chest
 finger: index in.down centre tap | spread up.back centre
-knee: claw down.back hip circle
+knee: claw down.back hip up0.5 circle
 tongue: index up-in.back mouth nod
 bone: both hookedV in-up.back heart > out0.3 in
 operate: thumb down.back belly > out1.5
@@ -838,12 +838,12 @@ injured: index in.back centre > out twist | flat in.down low :sad
 unconscious: both flat up.back high > down1.5 :asleep
 emergency exit: v down.back centre > fore-out1.5 wiggle | flat up.in centre
 call: y up-in.in cheek > fore1.2
-date: index in.down centre > down > down | flat up.in centre
+date: index in.down centre up0.6 > down > down | flat up.in centre
 february: both claw up.in temple wave :glad
 march: m down.back front > out
 april: hook up-in.back nose > out1.5 :glad
 june: index up.fore front > out > down
-july: l up.fore front > in > down
+july: l up.fore front > in > down0.8
 august: a up.in front > in
 september: both claw fore.up front > down-in :glad
 october: o up.in front > out > down
@@ -855,20 +855,20 @@ rainbow: four up.fore far up2 > up-out > down-out
 umbrella: fist in.back centre > up1.5 | fist in.back centre
 plant: beak up.back centre > up spread | o fore.in low
 leaf: flat fore.down centre wave | index up.back centre
-grass: spread up.back low > out1.5 wiggle
+grass: spread up.back low in0.3 > out1.5 wiggle
 rose: beak up-in.back nose > out :glad
 river: both flat fore.in centre > fore-out1.5 wave
 stone: fist in.down centre knock | fist in.down low
-star: both index up.fore high > up again
-sky: flat up.back high > out-up > out-down
+star: both index up.fore high down0.3 > up again
+sky: flat up.back high in0.4 > out-up0.8 > out-down0.8
 class: both c up.in centre > out-fore > in
 blackboard: both l up.fore high > out0.5 > down1.2
 glue: thumb down.back centre > out1.5 | flat in-fore.up low
-ruler: index in.down low > out2 | flat in.down low
+ruler: index in.down low > out1.7 | flat in.down low
 calculate: turns w in.back centre > out again
 school holidays: both flat in.back shoulder > out-up :glad
 nursery school: flat fore.down side > down > both flat in.down centre tap
-company: ring up.fore front > out > out
+company: ring up.fore front > out > out0.7
 factory: both fist in.back centre wheel
 application: both flat fore.up centre > fore1.7
 contract: fist in.back centre > pinch in.down wave | flat in-fore.up centre
@@ -930,7 +930,7 @@ usa: both spread in.back centre stir
 brazil: b up.fore raised > down1.5 wave
 japan: both l in.back centre > out pinch
 india: thumb up-in.back forehead twist
-africa: spread up.fore high > out > in-down1.5 beak
+africa: spread up.fore high > out0.7 > in-down1.5 beak
 candle: spread up.back centre wiggle | index up.back low
 balloon: both claw up.in chin > out-fore :blow
 guest: flat fore.up side > in1.5 :glad
@@ -989,57 +989,57 @@ do: turns fist fore.down front > out again
 sand: pinch down.back front wiggle > out0.8 wiggle | flat in.down low
 fever: flat up-in.back forehead > thumb up-out :tired
 cold (illness): pinch up-in.back nose > down again :tired
-forty: four up.fore front > claw twist
+forty: four up.back beside crook
 hard of hearing: u up-in.back ear > fore-down0.6 again
-1: thumb up.back front > fore0.3
-2: two up.fore front > fore0.3
-3: three up.fore front > fore0.3
-4: four up.fore front > fore0.3
-5: spread up.fore front > fore0.3
-6: thumb up.back front > fore0.3 | spread up.fore front > fore0.3
-7: two up.fore front > fore0.3 | spread up.fore front > fore0.3
-8: three up.fore front > fore0.3 | spread up.fore front > fore0.3
-9: four up.fore front > fore0.3 | spread up.fore front > fore0.3
-10: both spread up.fore front > fore0.3
-eleven: index up.fore front nod
-twelve: two up.fore front nod
-thirteen: three up.fore front > in0.6
-fourteen: four up.fore front > in0.6
-fifteen: spread up.fore front > in0.6
-sixteen: thumb up.back front > in0.6 | spread up.fore front
-seventeen: two up.fore front > in0.6 | spread up.fore front
-eighteen: three up.fore front > in0.6 | spread up.fore front
-nineteen: four up.fore front > in0.6 | spread up.fore front
-twenty: two up.fore front > hook twist
+1: thumb fore.in beside hold
+2: two up.back beside hold
+3: three up.back beside hold
+4: four up.back beside hold
+5: spread up.back beside hold
+6: thumb fore.in beside hold | spread up.back beside
+7: two up.back beside hold | spread up.back beside
+8: three up.back beside hold | spread up.back beside
+9: four up.back beside hold | spread up.back beside
+10: both spread up.back beside hold
+eleven: index up.back beside nod
+twelve: two up.back beside twist
+thirteen: three up.back beside knock
+fourteen: four up.back beside knock
+fifteen: spread up.back beside knock
+sixteen: thumb fore.in beside knock | spread up.back beside
+seventeen: two up.back beside knock | spread up.back beside
+eighteen: three up.back beside knock | spread up.back beside
+nineteen: four up.back beside knock | spread up.back beside
+twenty: two up.back beside crook
 letter a: a up.fore raised hold
 letter b: b up.fore raised hold
 letter c: c up.in raised hold
-letter d: d up.fore raised hold
+letter d: d up.in raised hold
 letter e: e up.fore raised hold
 letter f: ring up.fore raised hold
-letter g: two in.back raised hold
-letter h: u in.back raised hold
+letter g: two in.back raised in0.3 hold
+letter h: u in.back raised in0.3 hold
 letter i: i up.fore raised hold
-letter j: i up.fore raised > down > in i up.back
-letter k: k up.fore raised hold
+letter j: i up.fore raised up0.5 > down > in0.8 i up.back
+letter k: k up.in raised hold
 letter l: l up.fore raised hold
-letter m: m up.fore raised hold
-letter n: n up.fore raised hold
+letter m: m fore-down.back-down raised up0.4 hold
+letter n: n fore-down.back-down raised up0.4 hold
 letter o: o up.in raised hold
-letter p: k fore.down raised hold
-letter q: smallC down.back raised hold
+letter p: k in.down-back raised in0.3 hold
+letter q: two down.back raised down0.3 hold
 letter r: r up.fore raised hold
-letter s: fist up.fore raised hold
-letter t: t up.fore raised hold
+letter s: s up.fore raised hold
+letter t: t up.in raised hold
 letter u: u up.fore raised hold
 letter v: v up.fore raised hold
 letter w: w up.fore raised hold
-letter x: hook up.fore raised hold
+letter x: x up.in raised hold
 letter y: y up.fore raised hold
-letter z: index up.fore raised > out > in-down > out
-letter ä: a up.fore raised > down
-letter ö: o up.in raised > down
-letter ü: u up.fore raised > down
+letter z: index up.fore raised in0.8 > out0.8 > in-down0.8 > out0.8
+letter ä: a up.fore raised up0.6 > down
+letter ö: o up.in raised up0.6 > down
+letter ü: u up.fore raised up0.6 > down
 `;
 
 /** @type {Map<string, string>} */

@@ -35,7 +35,7 @@ export const Jobs: WrittenModule = {
     normal(
       'NORMAL_Interpreter_and_appointment',
       'Termin mit Dolmetscherin',
-      'appointment_g1_tb',
+      'appointment_g1_lk',
       `
       2s Interpreter | Dolmetscherin / Dolmetscher | =DOLMETSCHERIN =DOLMETSCHER
       6s Need | Brauchen
