@@ -1,6 +1,7 @@
 import { cw } from '@/core/cw';
 import { registry } from '@/core/registry';
 import { settings } from '@/core/settings';
+import { isPhoneApp } from '@/platform/os';
 import { Button } from '@/view/Button';
 import { Div } from '@/view/Div';
 import { ProfilePageItem } from './ProfilePageItem';
@@ -32,5 +33,10 @@ export const ProfilePageWhenNotLoggedIn = () => (
     )}
     <Button textId="Log in" onPress={logIn} />
     <Button textId="Register" onPress={logIn} marginTop={cw(40)} />
+    {isPhoneApp && (
+      <Div marginTopCW={24}>
+        <ProfilePageItem id="Practice reminders" />
+      </Div>
+    )}
   </Div>
 );

@@ -5,6 +5,7 @@ import { doEval } from '@/core/doEval';
 import { getIfRundo } from '@/core/getIfRundo';
 import { gState } from '@/core/gState';
 import { settings } from '@/core/settings';
+import { isPhoneApp } from '@/platform/os';
 import { ProfilePageItem } from './ProfilePageItem';
 import { ProfileSectionHeader } from './ProfileSectionHeader';
 
@@ -15,6 +16,7 @@ const getRules = () => ({
   showEmail: !settings.smsIsDefaultLogin && !settings.useFeideLogin,
   showCodeDate: !settings.useFeideLogin,
   showUserSince: !!gState.registeredAt,
+  showReminders: isPhoneApp,
   showTermsAndConditions: true,
   showPrivacyPolicy: true,
   showDeleteAccount: !!gState.authToken,
@@ -44,6 +46,9 @@ export function getProfileSections(): ReactElement[] {
     rules.showCodeDate && row('App version'),
     rules.showUserSince && row('User since'),
     ...(settings.signLanguage === 'Norwegian_Sign_Language' ? getLanguageSection() : []),
+    rules.showReminders && divider('reminders'),
+    rules.showReminders && header('notifications'),
+    rules.showReminders && row('Practice reminders'),
     divider('legal'),
     header('privacy_and_legal'),
     rules.showTermsAndConditions && row('Terms and Conditions'),

@@ -55,6 +55,14 @@ export const profileRows = new Map<string, ProfileRow>([
   ['NorwegianNN', language('NorwegianNN', 'Norwegian (nynorsk)')],
   ['Ukrainian', language('Ukrainian')],
   ['Russian', language('Russian')],
+  [
+    'Practice reminders',
+    {
+      kind: 'TOGGLE',
+      isOn: () => !!gState.appInstance?.getIfRemindersMayCome(),
+      act: async (turnOn) => (await import('./switchReminders')).switchReminders(turnOn),
+    },
+  ],
   ['Send notifications', setting('sendNotifications')],
   ['Send emails', setting('sendEmails')],
   ['Terms and Conditions', action(() => openPage(getTermsOfServiceUrl()))],

@@ -11,7 +11,6 @@ import { setNotifications } from './setNotifications';
 export type Reason = 'USER-INIT' | 'USER-SAID-YES' | 'CHECKUP';
 
 let reminderRunCount = 0;
-let userSaidYesThisRun = false;
 
 /** Schedules reminders if they are allowed, and looks again a little later. Never rejects. */
 export async function remind(reason: Reason): Promise<void> {
@@ -20,12 +19,8 @@ export async function remind(reason: Reason): Promise<void> {
     reminderRunCount += 1;
     const device = gState.appInstance;
     if (!device) throw new Error('There is no device record');
-    await checkNotificationPermission();
-    if (reason === 'USER-SAID-YES' && !device.getIfNotificationsArePresumedAllowed()) {
-      userSaidYesThisRun = true;
-      await checkNotificationPermission();
-    }
-    if (device.getIfNotificationsArePresumedAllowed()) {
+    await checkNotificationPermission(reason === 'USER-SAID-YES');
+    if (device.getIfRemindersMayCome()) {
       setNotifications();
       setNotificationPushToken();
     }
@@ -40,11 +35,10 @@ export async function remind(reason: Reason): Promise<void> {
 
 /** By the number of runs so far. */
 const PAUSES_MS = [10_000, 30_000, 60_000];
-const PAUSES_AFTER_YES_MS = [3000, 10_000, 15_000, ...Array<number>(16).fill(30_000)];
 
-/** The system may allow reminders late: tries again while none is scheduled. */
+/** The system may refuse a reminder: tries again while none is scheduled. */
 export async function doCheckup(): Promise<void> {
-  const pause = (userSaidYesThisRun ? PAUSES_AFTER_YES_MS : PAUSES_MS)[reminderRunCount - 1];
+  const pause = PAUSES_MS[reminderRunCount - 1];
   if (!pause) return;
   await sleep(pause);
   logCheckpoint('setNotificationsMaybe', `Rudurivu ${reminderRunCount}`);
@@ -53,6 +47,5 @@ export async function doCheckup(): Promise<void> {
     report('There is no device record for the check-up');
     return;
   }
-  const mayWork = device.getIfNotificationsArePresumedAllowed() || userSaidYesThisRun;
-  if (!device.getFutureNotificationsCount() && mayWork) remind('CHECKUP');
+  if (!device.getFutureNotificationsCount() && device.getIfRemindersMayCome()) remind('CHECKUP');
 }

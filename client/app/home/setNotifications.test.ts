@@ -30,7 +30,7 @@ vi.mock('@/platform/notifications', () => ({
       await null;
       phone.scheduled = [];
     },
-    requestPushPermission: async () => ({ isGranted: false, status: 'denied' }),
+    getPushToken: async () => 'token',
   },
 }));
 
@@ -89,14 +89,19 @@ test('a plan that fails leaves the scheduled reminders alone', async () => {
   expect(phone.scheduled).toEqual(['old']);
 });
 
-test('permission that comes late is found by looking again', async () => {
-  phone.status = 'undetermined';
+test('what the phone refused is tried again', async () => {
   phone.refuses = () => true;
-  gState.appInstance!.userSaidYesToNotifications();
-  await setNotificationsMaybe('USER-SAID-YES');
-  expect([gState.appInstance!.getIfNotificationsArePresumedAllowed(), kept()]).toEqual([false, []]);
+  await setNotificationsMaybe('USER-INIT');
+  await vi.advanceTimersByTimeAsync(9000);
+  expect(kept()).toEqual([]);
   phone.refuses = () => false;
-  await vi.advanceTimersByTimeAsync(3000);
-  expect(kept()).toEqual(['1: 10', '1: 20']);
-  expect(phone.scheduled).toEqual(kept());
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(phone.scheduled).toEqual(['2: 10', '2: 20']);
+  expect(kept()).toEqual(phone.scheduled);
+});
+
+test('whoever declined has no reminders, also where the phone allows them', async () => {
+  gState.appInstance!.userSaidNotNowToNotifications();
+  await setNotifications();
+  expect([phone.scheduled, kept()]).toEqual([[], []]);
 });

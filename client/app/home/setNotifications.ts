@@ -24,7 +24,8 @@ async function replaceAll(): Promise<void> {
     if (!isPhoneApp || !statsObject || !appInstance) throw new Error('Reminders need a phone and its record');
     registerUserAsVisitingTodayIfNotAlreadyDone();
     if (!appInstance.getIfNotificationsArePresumedAllowed()) return;
-    const plan = getNotificationsToSend(appInstance.getPastNotifications());
+    const isWelcome = appInstance.getIfRemindersAreWelcome();
+    const plan = isWelcome ? getNotificationsToSend(appInstance.getPastNotifications()) : [];
     await notifications.cancelAll().catch((error) => report('Reminders could not be cancelled', error));
     const scheduled: Notification[] = [];
     try {

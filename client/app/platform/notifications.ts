@@ -1,5 +1,6 @@
 import { applicationName } from 'expo-application';
 import type { NotificationPermissionsStatus } from 'expo-notifications';
+import { Linking } from 'react-native';
 import type { Notifications } from './notifications.types';
 import { isAndroid } from './os';
 
@@ -16,11 +17,12 @@ async function prepareChannel(): Promise<void> {
   });
 }
 
-async function read({ granted, status, ios }: NotificationPermissionsStatus) {
+async function read({ granted, canAskAgain, status, ios }: NotificationPermissionsStatus) {
   const { IosAuthorizationStatus } = await load();
   return {
     isGranted: granted || ios?.status === IosAuthorizationStatus.PROVISIONAL,
     status,
+    isBlocked: !granted && !canAskAgain,
     ...(ios && { statusIos: ios.status }),
   };
 }
@@ -43,6 +45,8 @@ export const notifications: Notifications = {
     await prepareChannel();
     return read(await (await load()).requestPermissionsAsync());
   },
+
+  openSettings: () => Linking.openSettings(),
 
   getPushToken: async () => (await (await load()).getDevicePushTokenAsync()).data,
 };

@@ -4,6 +4,8 @@ export interface NotificationPermission {
   /** "granted", "denied" or "undetermined". */
   status: string;
   statusIos?: number;
+  /** Only the system's settings can change it: it asks no more. */
+  isBlocked?: boolean;
 }
 
 export interface LocalNotification {
@@ -21,6 +23,8 @@ export interface Notifications {
   cancelAll(): Promise<void>;
   /** The system may ask the learner. */
   requestPushPermission(): Promise<NotificationPermission>;
+  /** The system's page about this app. */
+  openSettings(): Promise<void>;
   /** The address of this device for messages from a server. */
   getPushToken(): Promise<string>;
 }

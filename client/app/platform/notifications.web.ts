@@ -10,5 +10,6 @@ export const notifications: Notifications = {
   schedule: refuse,
   cancelAll: refuse,
   requestPushPermission: async () => ({ isGranted: false, status: 'denied' }),
+  openSettings: refuse,
   getPushToken: refuse,
 };

@@ -134,6 +134,16 @@ export class AppInstance {
     return !!this.timesUserSaidNotNowToNotifications?.length;
   }
 
+  /** The last answer counts. Who was never asked hasn't declined. */
+  getIfRemindersAreWelcome(): boolean {
+    const [lastYes, lastNotNow] = answers.map((name) => +(this[name]?.at(-1) ?? 0));
+    return lastYes! >= lastNotNow!;
+  }
+
+  getIfRemindersMayCome(): boolean {
+    return !!this.ifNotificationsArePresumedAllowed && this.getIfRemindersAreWelcome();
+  }
+
   specifyThatNotificationDialogueWasShown(): void {
     this.whenNotificationDialogueWasShown = new Date();
   }
