@@ -67,7 +67,6 @@ export interface LoggedModel {
   numberOfPlaysAttempts?: number;
   isPaused?: boolean;
   wasLoadedOnFirstAttempt?: boolean;
-  playSlowDueToInit?: boolean;
   videoSpeedMax?: number;
   lastRegisteredTime?: number;
   msLastOnEnded?: number;
@@ -178,7 +177,6 @@ const renderings: Record<string, (model: LoggedModel, write: Write, full?: boole
       sign.numberOfPlaysAttempts && `plyAttmts-${sign.numberOfPlaysAttempts}`,
       sign.isPaused && 'psed',
       sign.wasLoadedOnFirstAttempt && 'lded1st',
-      sign.playSlowDueToInit && 'slwInit',
       sign.videoSpeedMax && `vsSpd-${sign.videoSpeedMax}`,
       sign.lastRegisteredTime && `last-RgstrdTm-${sign.lastRegisteredTime}`,
       ago('msLstEndd-', sign.msLastOnEnded),

@@ -2,6 +2,7 @@ import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { listenAppState } from './listenAppState';
 import type { VideoPlayerProps, VideoPlayerView } from './VideoPlayer.types';
 
 /** Android's player refuses a rate of 0; what is next to nothing holds the picture just as well. */
@@ -17,7 +18,6 @@ export function VideoPlayer({
   poster,
   hasControls,
   onHandle,
-  onLoad,
   onProgress,
   onEnd,
   onError,
@@ -31,23 +31,26 @@ export function VideoPlayer({
     fresh.loop = !!repeat;
   });
 
-  useEventListener(player, 'sourceLoad', () => onLoad?.());
-  useEventListener(player, 'timeUpdate', (progress) => onProgress?.(progress));
+  // Android's player tells the time also while it stands.
+  useEventListener(player, 'timeUpdate', (progress) => player.playing && onProgress?.(progress));
   useEventListener(player, 'playToEnd', () => onEnd?.());
   useEventListener(player, 'playingChange', ({ isPlaying }) => onRateChange?.(isPlaying ? player.playbackRate : 0));
   useEventListener(player, 'statusChange', ({ status, error }) => status === 'error' && onError?.(error));
 
-  useEffect(() => {
-    onHandle?.(player);
-    // A file on the device may be there before anyone listens.
-    if (player.status === 'readyToPlay') onLoad?.();
-  }, [player]);
+  useEffect(() => onHandle?.(player), [player]);
 
   useEffect(() => {
     const isRunning = rate >= SLOWEST_RATE;
     if (isRunning) player.playbackRate = rate;
-    if (isRunning && !isPaused) player.play();
-    else player.pause();
+    if (!isRunning || isPaused) {
+      player.pause();
+      return;
+    }
+    player.play();
+    // The system pauses what plays when the learner leaves, and leaves it so. By its own buttons the learner may have, too.
+    if (hasControls) return;
+    const listener = listenAppState((now) => now === 'active' && player.play());
+    return () => listener.remove();
   }, [player, rate, isPaused]);
 
   return (

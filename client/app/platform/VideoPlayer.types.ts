@@ -25,7 +25,6 @@ export interface VideoPlayerProps {
   /** The player's own buttons. */
   hasControls?: boolean;
   onHandle?: (handle: PlayerHandle) => void;
-  onLoad?: () => void;
   /** In seconds, several times a second. */
   onProgress?: (progress: { currentTime: number }) => void;
   onEnd?: () => void;

@@ -46,7 +46,6 @@ export function VideoPlayer(props: VideoPlayerProps) {
 VideoPlayer satisfies VideoPlayerView;
 
 function listen(element: HTMLVideoElement, getProps: () => VideoPlayerProps): void {
-  element.onloadeddata = () => getProps().onLoad?.();
   element.ontimeupdate = () => getProps().onProgress?.({ currentTime: element.currentTime });
   element.onended = () => getProps().onEnd?.();
   element.onerror = () => getProps().onError?.(element.error);

@@ -22,7 +22,7 @@ const STILL_IS_DUE_MS = 250;
 
 /** The still of a sign, behind its video or, on phones, in front of it too. */
 export class ImageLayer extends SubComponent<ImageLayerProps> {
-  override subTo = getEvents(this.props.videoId);
+  override subTo = signEvents(this.props.videoId).started;
   emptyLayerShownOnLastRender = false;
   isStillDue = !isWebBuild || !this.props.signState.getIfAutoplayIsOn();
 
@@ -63,13 +63,7 @@ export class ImageLayer extends SubComponent<ImageLayerProps> {
     if (!toTheFrontOfVideo) return false;
     // The last picture of the video stays.
     if (playOnce && signState.getIfHasPlayed() && signState.getIfPaused()) return true;
-    if (signState.getIfSlowDueToInit()) return false;
     if (signState.getIfPlaying()) return true;
     return signState.getIfHasPlayed() && (!signState.getIfHasClickedToPlay() || !signState.getIfPaused());
   }
-}
-
-function getEvents(videoId: string): string[] {
-  const { started, slowStart } = signEvents(videoId);
-  return isWebBuild ? [started] : [slowStart, started];
 }

@@ -6,7 +6,7 @@ import { report } from '@/core/report';
 import { settings } from '@/core/settings';
 import { setStateVarsAndSaveLater } from '@/core/stateVars';
 import type { LanguageUnit } from '@/course/LanguageUnit';
-import { isAndroid, isPhoneApp, isWebBuild } from '@/platform/os';
+import { isPhoneApp, isWebBuild } from '@/platform/os';
 import type { PlayerHandle, VideoSource } from '@/platform/VideoPlayer.types';
 import { getAssetSource } from './getAssetSource';
 import { getFilePath } from './getFilePath';
@@ -16,7 +16,6 @@ import { getSignAssetSummary } from './getSignAssetSummary';
 import { getSourceVidCategory } from './getSourceVidCategory';
 import { gtAstDldStObj } from './gtAstDldStObj';
 import { signEvents } from './signEvents';
-import { sleep } from './sleep';
 
 export interface SignStateParams {
   lu: LanguageUnit;
@@ -31,7 +30,6 @@ export interface SignStateParams {
 /** Signs so fast that learners get a little more time. */
 const FAST_SIGNER = 'Thomas';
 const FAST_SIGNER_FACTOR = 0.9;
-const NEXT_TO_STANDSTILL = 0.0001;
 
 const PAUSE_BETWEEN_ROUNDS_MS = 400;
 const MOST_RETRIES = 10;
@@ -57,8 +55,6 @@ export class SignState {
   /** Held by a press, or waiting for one. */
   isPaused: boolean;
   wasLoadedOnFirstAttempt: boolean;
-  /** Android shows a black frame while a file on the device starts: until then the still stays in front. */
-  playSlowDueToInit: boolean;
   videoSpeedMax?: number;
   /** A hold leaves it set. */
   isPlaying = false;
@@ -80,16 +76,11 @@ export class SignState {
     this.shouldAutoplay = typeof dontAutoplay === 'boolean' ? !dontAutoplay : (shouldAutoplay ?? true);
     this.isPaused = !this.shouldAutoplay;
     this.wasLoadedOnFirstAttempt = isPhoneApp && getIfAssetIsLoaded('SIGN-MP4-VIDEO', videoId);
-    this.playSlowDueToInit = isAndroid && this.wasLoadedOnFirstAttempt;
     this.videoSpeedMax = videoSpeedMax;
   }
 
   getVideoId(): string {
     return this.videoId;
-  }
-
-  getIfSlowDueToInit(): boolean {
-    return this.playSlowDueToInit;
   }
 
   getIfUnmounted(): boolean {
@@ -137,7 +128,6 @@ export class SignState {
   /** 0 holds the picture. */
   getVideoSpeed(): number {
     if (this.isPaused) return 0;
-    if (this.playSlowDueToInit) return NEXT_TO_STANDSTILL;
     const factor = getSourceVidCategory(this.videoId, true)?.includes(FAST_SIGNER) ? FAST_SIGNER_FACTOR : 1;
     if (gState.speedButtonIsSelected) return abParams.slowSignSpeed * factor;
     return this.videoSpeedMax || abParams.normalSignSpeed * factor;
@@ -226,10 +216,6 @@ export class SignState {
     if (isWebBuild && this.shouldAutoplay) this.tryToPlay();
   }
 
-  onLoad(): void {
-    if (this.playSlowDueToInit) this.endSlowStart();
-  }
-
   onProgress({ currentTime }: { currentTime: number }): void {
     if (isWebBuild) throw new Error('17bf8316c3');
     const now = Date.now();
@@ -237,10 +223,7 @@ export class SignState {
       const { lastRegisteredTime, msLastOnEnded = 0 } = this;
       const isLateReport = !!lastRegisteredTime && currentTime >= lastRegisteredTime && now - msLastOnEnded < 500;
       if (isLateReport) return;
-      if (currentTime > 0.02) {
-        if (this.playSlowDueToInit) this.endSlowStart();
-        this.noteStart();
-      }
+      if (currentTime > 0.02) this.noteStart();
     }
     this.lastRegisteredTime = currentTime;
     this.msLastOnProgress = now;
@@ -253,11 +236,8 @@ export class SignState {
       this.isFinished = true;
       this.hasClickedToPlay = false;
       this.isPaused = true;
+      if (!isWebBuild) this.applySpeed();
       this.publish('finished');
-      if (isAndroid) {
-        this.playSlowDueToInit = true;
-        this.publish('slowStart');
-      }
     } else if (isWebBuild) {
       setTimeout(() => {
         if (!this.isPaused) this.tryToPlay();
@@ -295,15 +275,6 @@ export class SignState {
   private tryToForceUpdateNativeVideoLayer(): void {
     if (this.forceUpdateNativeVideoLayer) this.forceUpdateNativeVideoLayer();
     else if (!this.isUnmounted) setTimeout(() => this.tryToForceUpdateNativeVideoLayer(), 100);
-  }
-
-  private async endSlowStart(): Promise<void> {
-    await sleep(900);
-    await sleep(100);
-    if (!this.playSlowDueToInit) return;
-    this.playSlowDueToInit = false;
-    this.publish('slowStart');
-    this.tryToForceUpdateNativeVideoLayer();
   }
 
   private onStartedToPlay(): void {

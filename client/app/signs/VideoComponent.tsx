@@ -49,7 +49,6 @@ export class VideoComponent extends Component<SignLayerProps, { hasFailed?: bool
           repeat={!isWebBuild && !signState.getIfPlaysOnce()}
           poster={getIfWithPoster(signState) ? getAssetSource('SIGN-JPG-IMAGE', videoId).source : undefined}
           onHandle={(handle) => signState.setVideoRef(handle)}
-          onLoad={() => signState.onLoad()}
           onProgress={isWebBuild ? undefined : (progress) => signState.onProgress(progress)}
           onEnd={() => signState.onEnded()}
           onError={isWebBuild ? undefined : (error) => signState.onNativeError(error)}

@@ -3,7 +3,6 @@ export const signEvents = (videoId: string) => ({
   started: `Sign ${videoId} started playing`,
   finished: `Sign ${videoId} finished playing`,
   restarted: `Sign ${videoId} is no longer finished`,
-  slowStart: `Sign ${videoId} playSlowDueToInit-bool changed`,
   pressedToPlay: `Update ReplayLayer ${videoId}`,
   problem: `Problems with sign ${videoId}`,
 });
