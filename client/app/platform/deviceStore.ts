@@ -4,6 +4,9 @@ import type { DeviceStore } from './deviceStore.types';
 export const deviceStore: DeviceStore = {
   get: (key) => Storage.getItemAsync(key),
   set: (key, value) => Storage.setItemAsync(key, value),
-  remove: (keys) => Storage.multiRemove([...keys]),
+  // Its `multiRemove` opens a second connection, and what others write meanwhile fails.
+  async remove(keys) {
+    await Promise.all(keys.map((key) => Storage.removeItemAsync(key)));
+  },
   keys: () => Storage.getAllKeysAsync(),
 };
