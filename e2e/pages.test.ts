@@ -34,7 +34,7 @@ test('tabs, and back by the icon and the browser', async () => {
   expect(problems).toEqual([]);
 });
 
-test("a phone's back key closes a dialog, then goes back, and never leaves the app", async () => {
+test("a phone's back key closes a dialog, then goes back, then leaves the app", async () => {
   const { page, problems } = await app.open({ path: '/page/HomePage', os: 'android' });
   await press(page, 'Starten');
   await press(page, 'Später');
@@ -44,10 +44,10 @@ test("a phone's back key closes a dialog, then goes back, and never leaves the a
   await page.goBack();
   await menu.waitFor({ state: 'detached' });
   await reach(page, 'LessonPage');
-  for (let i = 0; i < 3; i++) {
-    await page.goBack();
-    await reach(page, 'HomePage');
-  }
+  await page.goBack();
+  await reach(page, 'HomePage');
+  await page.goBack();
+  await expect.poll(() => page.url()).toBe('about:blank');
   expect(problems).toEqual([]);
 });
 

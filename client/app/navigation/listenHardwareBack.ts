@@ -2,17 +2,25 @@ import { gState } from '@/core/gState';
 import { onBackPress } from '@/platform/backButton';
 import { isPhoneApp } from '@/platform/os';
 import { goPreviousPage } from './goPreviousPage';
+import { handleBackOrExitPress } from './handleBackOrExitPress';
 import { isOverlayOpen, pressBackdrop } from './overlays';
 
-/** The phone's or browser's back button goes back through the app's pages. Only the browser leaves from the first one. */
+/** The phone's or browser's back button closes what lies on top, goes back a page, and leaves the app from the first. */
 export function listenHardwareBack(): void {
   onBackPress(() => {
-    if (isOverlayOpen()) {
-      pressBackdrop();
-      return true;
-    }
-    const isAtStart = !gState.activePage || (gState.activePage === 'HomePage' && gState.pageHistory.length <= 1);
-    if (!isAtStart) goPreviousPage();
-    return isPhoneApp || !isAtStart;
+    if (isOverlayOpen()) pressBackdrop();
+    else if (isFirstPage()) return false;
+    // A collection first closes its open sign.
+    else if (isPhoneApp && gState.activePage === 'CollectionPage') handleBackOrExitPress();
+    else goPreviousPage();
+    return true;
   });
+}
+
+function isFirstPage(): boolean {
+  const { activePage, pageHistory } = gState;
+  if (activePage !== 'HomePage') return !activePage || activePage === 'WelcomePage';
+  // On phones the welcome and its questions lie behind the first visit, or the page of a link.
+  const first = isPhoneApp ? pageHistory.indexOf('HomePage') : 0;
+  return pageHistory.length - 1 <= first;
 }

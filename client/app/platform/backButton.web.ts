@@ -1,5 +1,4 @@
 import type { AddBackStep, OnBackPress } from './backButton.types';
-import { isPhoneApp } from './os';
 
 /** The place in the browser's history, where every step has an entry: browsers pass over entries added unasked. */
 let step = 0;
@@ -15,15 +14,9 @@ export const addBackStep = () => {
 };
 addBackStep satisfies AddBackStep;
 
-/** A phone's back button never leaves the app, nor does the browser's when it acts as one. */
-const stayOnPhone = () => {
-  addsSteps = true;
-  if (isPhoneApp && !step) addBackStep();
-};
-
 export const onBackPress = (listener: () => boolean) => {
   step = readStep();
-  stayOnPhone();
+  addsSteps = true;
   addEventListener('popstate', () => {
     const isForward = readStep() > step;
     step = readStep();
@@ -32,7 +25,7 @@ export const onBackPress = (listener: () => boolean) => {
     try {
       if (!listener()) history.back();
     } finally {
-      stayOnPhone();
+      addsSteps = true;
     }
   });
 };
