@@ -124,7 +124,7 @@ function firstPageOfUser(): NextPageOrLesson {
   if (gState.pageToGoToWhenInited) return gState.pageToGoToWhenInited;
   if (gState.clickedNextClassroomFlow) return getClassroomPage();
   const pageOfLink = getPageOfLink();
-  if (pageOfLink) return pageOfLink === 'LogInPage' || pageOfLink === 'RegisterPage' ? 'HomePage' : pageOfLink;
+  if (pageOfLink) return pageOfLink;
   if (isDevMode && settings.initialDevPage) return settings.initialDevPage;
   if (whichPageCameLast('RegisterPage', 'LogInPage')) return 'SuccessfullyCreatedUserPage';
   return asksAtStart() ? 'AskNotificationsPage' : 'HomePage';

@@ -11,6 +11,7 @@ const pagesAboutSomething = new Set(['ModulePage', 'FinishedLessonPage', 'Finish
 /** The page that the opened link names, if it has something to show. */
 export function getPageOfLink(): string | null | undefined {
   const page = getFirstPageFromUrl();
+  if (gState.authToken && (page === 'LogInPage' || page === 'RegisterPage')) return 'HomePage';
   if (!page || isDevMode || !isEmpty(page)) return page;
   report(`A link to ${page} names nothing to show`);
   return undefined;

@@ -1,3 +1,4 @@
+import { onLinkOpened } from '@/platform/links';
 import { startAssetPreloader } from '@/signs/startAssetPreloader';
 import { listenAppStateOpenClose } from './listenAppStateOpenClose';
 import { onAppOpened } from './onAppOpened';
@@ -7,4 +8,6 @@ export function workInBackground(): void {
   startAssetPreloader();
   listenAppStateOpenClose();
   onAppOpened();
+  // `openedUrl` listens longer: it knows the link by then.
+  onLinkOpened(async () => (await import('./followOpenedLink')).followOpenedLink());
 }
