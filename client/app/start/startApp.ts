@@ -15,13 +15,15 @@ export async function startApp(): Promise<void> {
   gState.lastOpenMs = Date.now();
   gState.firstOpenInRamMs ??= gState.lastOpenMs;
   installGlobalErrorHandler();
-  loadFonts().catch((error) => console.warn('The fonts could not be loaded', error));
+  const fonts = loadFonts().catch((error) => console.warn('The fonts could not be loaded', error));
   setTimeout(initSentry, 3000);
   setPlatformGlobals();
   initAnalyticsApp();
   listenRefetchOnActive();
   listenHardwareBack();
   listenKeyboard();
+  // A phone never redraws a text for a font that comes later.
+  await fonts;
   await initShared();
   const { workInBackground } = await loadCode(() => import('./workInBackground'), MANY_TRIES);
   workInBackground();
