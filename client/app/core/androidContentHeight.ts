@@ -22,7 +22,12 @@ function measure(window: number, screen: number, statusBar: number): number {
   return screen - window >= statusBar - 1 ? window : window - statusBar;
 }
 
-updateAndroidHeight(measure(getWindow().height, getScreen().height, getStatusBarHeight()));
+/** For a window with other system bars than before. */
+export function measureAndroidHeight(): void {
+  highest = 0;
+  updateAndroidHeight(measure(getWindow().height, getScreen().height, getStatusBarHeight()));
+}
+measureAndroidHeight();
 onDimensionsChange(({ window, screen }) => {
   const { width: newWidth } = getWindow();
   // A keyboard takes height alone. Whoever turns the phone or resizes the browser wants pages that fit.

@@ -1,6 +1,6 @@
 import { Component, type ComponentType, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { androidContentHeight } from '@/core/androidContentHeight';
+import { androidContentHeight, measureAndroidHeight } from '@/core/androidContentHeight';
 import { gState } from '@/core/gState';
 import { subscribe } from '@/core/notify';
 import { pageHasNavbar } from '@/core/pageHasNavbar';
@@ -60,7 +60,7 @@ export class AppContainer extends Component<{ startError?: unknown }> {
     registry.forceUpdateDevPurposes = this.forceUpdateDevPurposes;
     if (this.showNothing) return <View />;
     return (
-      <SafeArea style={{ flex: 1, backgroundColor: 'white', overflow: 'hidden' }}>
+      <SafeArea style={{ flex: 1, backgroundColor: 'white', overflow: 'hidden' }} onBarsChange={this.handleBarsChange}>
         <ErrorWrapper>
           {this.mainContent()}
           {this.devButton()}
@@ -151,6 +151,11 @@ export class AppContainer extends Component<{ startError?: unknown }> {
       this.pageKey = Math.random();
       this.forceUpdate();
     });
+  };
+
+  handleBarsChange = () => {
+    measureAndroidHeight();
+    this.forceUpdate();
   };
 
   handleSizeChange = () => {
