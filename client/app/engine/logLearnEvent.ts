@@ -32,10 +32,12 @@ export function logLearnEvent(event: LearnEvent): void {
   const when = Date.now();
   const shownAt = gState.whenShownLastLearnThing;
   gState.whenShownLastLearnThing = null;
+  // By then the learner may be elsewhere.
+  const run = getParamsOfRun();
   const send = () => {
     try {
       const params: Params = {
-        ...getParamsOfRun(),
+        ...run,
         ...(shownAt && { secondsSpent: (when - shownAt) / 1000 }),
         whatUserDid: event.whatUserDid,
         ...getParamsOfStep(event),
