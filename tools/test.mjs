@@ -28,18 +28,13 @@ async function step(name, command) {
   counts[(await check(name, command)) ? 'passed' : 'failed'] += 1;
 }
 
-/** Counts each test. @param {string} name @param {string[]} args */
-async function tests(name, args) {
+const vitest = ['npx', 'vitest', 'run', '--reporter=default', '--reporter=json'];
+const jest = ['npx', 'jest', '--json'];
+
+/** Counts each test. @param {string} name @param {string[]} command */
+async function tests(name, command) {
   const report = join(scratch, `${name.replace(/\W/g, '-')}.json`);
-  const isFine = await check(name, [
-    'npx',
-    'vitest',
-    'run',
-    ...args,
-    '--reporter=default',
-    '--reporter=json',
-    `--outputFile=${report}`,
-  ]);
+  const isFine = await check(name, [...command, `--outputFile=${report}`]);
   try {
     const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, 'utf8'));
     counts.passed += numPassedTests;
@@ -54,11 +49,12 @@ drawPictures();
 await Promise.all([
   step('types', ['npx', 'tsc', '--noEmit']),
   step('lint', ['npx', 'biome', 'check', '.']),
-  tests('logic', []),
+  tests('logic', vitest),
 ]);
 buildWeb();
 await Promise.all([
-  tests('roads in the browser', ['--config', 'e2e/vitest.config.mjs']),
+  tests('roads in the browser', [...vitest, '--config', 'e2e/vitest.config.mjs']),
+  tests('roads on phones', [...jest, '--config', 'e2e/phone/jest.config.cjs']),
   (async () => {
     for (const platform of ['android', 'ios'])
       await step(`${platform} bundle`, [

@@ -1,0 +1,152 @@
+import { expect, test } from '@jest/globals';
+import { isIos, phone } from './native/phone';
+import {
+  insets,
+  KEYBOARD_HEIGHT,
+  leaveApp,
+  openLink,
+  pressBack,
+  returnToApp,
+  showKeyboard,
+  window,
+} from './native/system';
+import { isAnySignMoving } from './native/videos';
+import { type App, openApp } from './openApp';
+
+const HOME = 'palvido://page/HomePage';
+const getPageHeight = (app: App) => app.findHeights()[0];
+
+/** They show what was just learned: the road leads there. */
+const pagesOfLesson = new Set(['LessonPage', 'ModulePage', 'FinishedLessonPage']);
+
+test('every page can be drawn', async () => {
+  const app = openApp(HOME);
+  await app.reach('HomePage');
+  const { pageSources }: typeof import('@/navigation/pageRegistry') = require('@/navigation/pageRegistry');
+  const { goPage }: typeof import('@/navigation/goPage') = require('@/navigation/goPage');
+  for (const page of pageSources.keys()) {
+    if (pagesOfLesson.has(page)) continue;
+    await app.feel(() => goPage(page));
+    await app.reach(page);
+  }
+  expect(app.problems).toEqual([]);
+});
+
+test('a page keeps clear of the system’s bars, and a form of the keyboard', async () => {
+  const app = openApp('palvido://log-in');
+  await app.reach('LogInPage');
+  const top = window.height - insets.top;
+  expect(getPageHeight(app)).toBe(top - insets.bottom);
+  await app.feel(showKeyboard);
+  expect(app.findHeights()).toContain(top - KEYBOARD_HEIGHT);
+});
+
+test('no text is drawn before its font is there', async () => {
+  const app = openApp();
+  await app.pass(150);
+  expect(app.getTexts()).toEqual([]);
+  await app.reach('WelcomePage');
+});
+
+test('a sign starts at once and goes on when the learner comes back', async () => {
+  const app = openApp(HOME);
+  await app.press('Starten');
+  await app.press('Später');
+  await app.reach('LessonPage');
+  await app.pass(300);
+  expect(isAnySignMoving()).toBe(true);
+  await app.feel(leaveApp);
+  expect(isAnySignMoving()).toBe(false);
+  await app.feel(returnToApp);
+  expect(isAnySignMoving()).toBe(true);
+});
+
+test('a line of a conversation can be seen again', async () => {
+  const app = openApp(HOME);
+  await app.press('Begrüßung');
+  await app.press('Das erste Treffen');
+  await app.until(isAnySignMoving, 'The line');
+  await app.until(() => !isAnySignMoving(), 'Its end');
+  await app.pass(1000);
+  await app.press('Gebärde');
+  await app.pass(300);
+  expect(isAnySignMoving()).toBe(true);
+});
+
+test('a link that is opened while the app runs leads to its page', async () => {
+  const app = openApp(HOME);
+  await app.reach('HomePage');
+  for (const [link, page, text] of [
+    ['browse/Ball', 'BrowsePage', 'BALL'],
+    ['collection/Food', 'CollectionPage', 'Essen'],
+    ['collection/Drinks', 'CollectionPage', 'Getränke'],
+    ['lesson/CHAT_Fingerspelling_Tips', 'LessonPage', 'Du kennst jetzt alle Buchstaben. Magst du drei Tipps von mir?'],
+  ] as const) {
+    await app.feel(leaveApp);
+    await app.feel(() => openLink(`palvido://${link}`));
+    await app.reach(page);
+    await app.until(() => app.getTexts().includes(text), text);
+  }
+});
+
+test('whoever said no to reminders can change it from the profile, and back', async () => {
+  const app = openApp('palvido://page/ProfilePage');
+  const flip = async () => {
+    await app.press('Erinnerungen ans Üben', 'switch');
+    await app.pass(200);
+  };
+  phone.allowsNotifications = false;
+  await flip();
+  if (!isIos) await flip();
+  expect([phone.timesAsked, phone.reminders]).toEqual([isIos ? 1 : 2, []]);
+
+  // The system asks no more, but its settings can change it.
+  await flip();
+  expect(phone.openedSettings).toBe(true);
+  await app.feel(leaveApp);
+  phone.allowsNotifications = true;
+  await app.feel(returnToApp);
+  await app.until(() => phone.reminders.length, 'A reminder');
+  await flip();
+  expect(phone.reminders).toEqual([]);
+});
+
+async function pressBackEverywhere(): Promise<void> {
+  const app = openApp();
+  const goBack = async () => {
+    await app.feel(pressBack);
+    return phone.isInFront ? app.gState.activePage : 'left';
+  };
+  await app.reach('WelcomePage');
+  expect(await goBack()).toBe('left');
+  await app.feel(returnToApp);
+  await app.press('Los geht’s');
+  expect(await goBack()).toBe('WelcomePage');
+
+  await app.feel(() => openLink('palvido://page/HomePage'));
+  await app.press('Gebärden', 'tab');
+  await app.press('Verwandte');
+  await app.press('Zurück');
+  await app.press('Onkel');
+  // Its sign, the collection, the list of them.
+  expect([await goBack(), await goBack()]).toEqual(['CollectionPage', 'BrowsePage']);
+  await app.press('Start', 'tab');
+  await app.press('Starten');
+  await app.press('Später');
+  await app.press('Problem melden');
+  expect(await goBack()).toBe('LessonPage');
+  expect(app.find('Abbrechen')).toBeUndefined();
+  expect([await goBack(), await goBack(), await goBack(), await goBack()]).toEqual([
+    'HomePage',
+    'BrowsePage',
+    'HomePage',
+    'left',
+  ]);
+}
+
+// An iPhone has no such key.
+if (!isIos)
+  test(
+    'the back key closes what lies on top, goes back a page, and leaves the app from its first',
+    pressBackEverywhere,
+  );
