@@ -897,7 +897,7 @@ volleyball: both spread up.fore high > up0.7 again
 table tennis: c fore.down front shake
 box: turns fist in.back chest > fore1.2 again
 skate: turns flat fore.in low > out-fore again
-surf: both flat out.down side wave
+surf: v down.back centre > fore0.6 wave | flat fore.down low
 sail: flat up.in centre > fore1.5 wave | flat in-fore.up low
 medal: pinch in.back collar > down1.3 o
 world games for deaf athletes: both ring fore.in centre > in0.3 > out0.3
