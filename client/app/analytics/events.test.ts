@@ -53,6 +53,15 @@ test('what happens before the client has started is sent in order once it has', 
   expect(libraryLoadQueue.logEventSegment).toEqual([]);
 });
 
+test('sessions are recorded only where the edition has a project for them', async () => {
+  const start = vi.spyOn(outsideServices, 'startSessionAnalytics');
+  await startAnalytics();
+  settings.clarityIdAndroid = 'project';
+  await startAnalytics();
+  settings.clarityIdAndroid = null;
+  expect(start.mock.calls).toEqual([['project']]);
+});
+
 test('an event carries what the caller changes until it is sent', async () => {
   key.value = 'k';
   registry.Segment = { track: vi.fn(), identify: vi.fn() };

@@ -1,10 +1,12 @@
 import { getIfRundo } from '@/core/getIfRundo';
 import { settings } from '@/core/settings';
-import { isAndroid, isPhoneApp } from '@/platform/os';
+import { isAndroid, isIos } from '@/platform/os';
 
 /** Empty where the analytics service isn't used. */
-export const getAnalyticsKey = (): string =>
-  isPhoneApp ? settings[isAndroid ? 'segmentWriteKeyAndroid' : 'segmentWriteKeyIOS'] : '';
+export function getAnalyticsKey(): string {
+  if (isAndroid) return settings.segmentWriteKeyAndroid;
+  return isIos ? settings.segmentWriteKeyIOS : settings.segmentWriteKeyWeb;
+}
 
 /** Whether events leave the app for the analytics service. */
 export function getIfToTrackUserToSegment(): boolean {

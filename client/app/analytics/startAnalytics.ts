@@ -1,5 +1,6 @@
 import { libraryLoadQueue } from '@/core/libraryLoadQueue';
 import { registry } from '@/core/registry';
+import { settings } from '@/core/settings';
 import { outsideServices } from '@/platform/outsideServices';
 import type { EventParams } from './addParamsForEvent';
 import { getAnalyticsKey } from './getIfToTrackUserToSegment';
@@ -12,15 +13,23 @@ declare module '@/core/registry' {
   }
 }
 
-/** Makes the analytics client where there is a key for it, and sends what happened before. */
+/** Starts the services that tell the makers how the app is used, each where there is a key for it. */
 export async function startAnalytics(): Promise<void> {
   const key = getAnalyticsKey();
-  const client = key ? await outsideServices.loadAnalytics(key) : null;
-  if (!client) return;
-  registry.Segment = client;
+  if (key) await initClient(key);
+  await initSessionAnalytics();
+}
+
+/** Makes the analytics client, and sends what happened before. */
+async function initClient(key: string): Promise<void> {
+  registry.Segment = await outsideServices.loadAnalytics(key);
   const parked = <Args>(list: unknown[][]) => list.splice(0) as Args[];
   for (const [traits] of parked<[EventParams]>(libraryLoadQueue.identifyUserToSegment)) identifyUserToSegment(traits);
   for (const args of parked<[string, EventParams]>(libraryLoadQueue.logEventSegment)) sendEvent(...args);
   for (const args of parked<[string, EventParams]>(libraryLoadQueue.logPageVisitSegment))
     registry.logPageVisitSegment?.(...args);
+}
+
+async function initSessionAnalytics(): Promise<void> {
+  if (settings.clarityIdAndroid) await outsideServices.startSessionAnalytics(settings.clarityIdAndroid);
 }

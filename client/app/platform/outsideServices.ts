@@ -12,6 +12,11 @@ export const outsideServices: OutsideServices = {
     };
   },
 
+  async startSessionAnalytics(projectId) {
+    const { initialize } = await import('@microsoft/react-native-clarity');
+    initialize(projectId);
+  },
+
   /** Configured by the files that the native build carries. */
   async loadMeasurement() {
     const { getAnalytics, logEvent, logLogin, logSignUp } = await import('@react-native-firebase/analytics');

@@ -20,7 +20,9 @@ export interface SocialService {
 
 /** Each loads its own library when it is first needed; `null` where the platform has none. */
 export interface OutsideServices {
-  loadAnalytics(writeKey: string): Promise<AnalyticsClient | null>;
+  loadAnalytics(writeKey: string): Promise<AnalyticsClient>;
+  /** Shows the makers how learners find their way. */
+  startSessionAnalytics(projectId: string): Promise<void>;
   loadMeasurement(): Promise<Measurement | null>;
   loadSocialService(): Promise<SocialService | null>;
 }
