@@ -1,8 +1,10 @@
-import { turquoise } from '../palette.mjs';
+import { turquoise, white } from '../palette.mjs';
+import { sign } from '../parts/icons.mjs';
 import { joysHead, set } from '../parts/sprites.mjs';
-import { box } from '../svg.mjs';
+import { box, group } from '../svg.mjs';
 
 const joy = joysHead('happy');
+const wave = sign('hand-waving-bold', white);
 
 /** Joy on the app's colour, to its edges: the systems cut the corners themselves. */
 export const appIcon = (/** @type {number} */ size) =>
@@ -21,5 +23,7 @@ export const appPictures = [
     picture: (/** @type {number} */ size) => set(joy, size / 2, size * 0.51, size * 0.5),
   },
   { name: 'splash', size: 512, picture: (/** @type {number} */ size) => set(joy, size / 2, size / 2, size * 0.96) },
+  // Android takes its shape alone.
+  { name: 'notification', size: 96, picture: (/** @type {number} */ size) => group(`scale(${size / 256})`, wave) },
   { name: 'favicon', size: 96, picture: logo },
 ];
