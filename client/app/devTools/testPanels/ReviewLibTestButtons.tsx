@@ -1,6 +1,7 @@
 import { logEventAdjust } from '@/analytics/outsideEvents';
 import { gState } from '@/core/gState';
 import { logToDevConsole } from '@/core/logToDevConsole';
+import { settings } from '@/core/settings';
 import { loadAdjust } from '@/platform/adjust';
 import { type TestButton, TestButtons } from './TestButtons';
 
@@ -10,12 +11,12 @@ const getStatusName = (status: number) =>
 
 type Adjust = NonNullable<Awaited<ReturnType<typeof loadAdjust>>>['Adjust'];
 
-/** The service answers by a call; there is none in the browser. */
+/** The service answers by a call. It is on phones only, where the edition has its token. */
 const ask =
   <T,>(question: (adjust: Adjust, answer: (value: T) => void) => void, write: (value: T) => string | undefined) =>
   async () => {
-    const library = await loadAdjust();
-    if (!library) return 'Adjust is on phones only';
+    const library = settings.adjustId ? await loadAdjust() : null;
+    if (!library) return 'Adjust is off here';
     return write(await new Promise<T>((answer) => question(library.Adjust, answer)));
   };
 
