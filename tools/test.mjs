@@ -58,6 +58,8 @@ await Promise.all([
   (async () => {
     for (const platform of ['android', 'ios'])
       await step(`${platform} bundle`, [
+        'env',
+        'EXPO_PUBLIC_SERVER_ROOT=https://server.invalid',
         'npx',
         'expo',
         'export',
