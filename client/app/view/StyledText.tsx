@@ -12,10 +12,13 @@ export interface StyledTextProps extends Omit<TextProps, 'style' | 'children'> {
   fitWidthNum?: number;
 }
 
-/** The one element that draws text. The layouts are made for their font sizes, so the system's don't enlarge them. */
+/**
+ * The one element that draws text. The layouts are made for their font sizes, so the system's don't enlarge them. Text
+ * without a colour would be white on phones in dark mode.
+ */
 export function StyledText({ text, style, fitWidthNum, ...props }: StyledTextProps) {
-  const { fontFamily = 'normal', fontSize } = style ?? {};
-  const shownStyle: TextStyle = { ...style, fontFamily: fontStack(fontFamily) };
+  const { fontFamily = 'normal', fontSize, color = '#011E2B' } = style ?? {};
+  const shownStyle: TextStyle = { ...style, color, fontFamily: fontStack(fontFamily) };
   if (text && fontSize && fitWidthNum) {
     shownStyle.fontSize = fitFontSize(text, fontFamily as FontFamily, fontSize, fitWidthNum);
   }
