@@ -90,6 +90,7 @@ function getInputProps(obj: InputFieldObj): TextInputProps {
     autoCapitalize: keyboardCapitalizes === false ? 'none' : undefined,
     autoComplete: isAndroid ? 'off' : autoComplete,
     autoCorrect: false,
+    allowFontScaling: false,
     autoFocus: obj.whetherSelected(),
     blurOnSubmit: false,
     returnKeyType: obj.getKind().submits ? 'go' : 'search',

@@ -58,6 +58,7 @@ export function DictionarySearchField({ query, isSelected, page }: Props) {
         accessibilityLabel={transText('Search for signs')}
         testID="Dictionary search-field"
         autoCorrect={false}
+        allowFontScaling={false}
         autoComplete="off"
         clearTextOnFocus
         returnKeyType="go"

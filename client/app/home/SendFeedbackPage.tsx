@@ -57,6 +57,7 @@ export default class SendFeedbackPage extends Page<{ text: string; isSending: bo
         <TextInput
           multiline
           autoFocus
+          allowFontScaling={false}
           testID="Feedback"
           accessibilityLabel={transText('Give feedback')}
           placeholder={transText('What do you like, and what could be better?')}
