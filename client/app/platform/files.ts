@@ -6,10 +6,14 @@ const asFolder = (uri: string) => (uri.endsWith('/') ? uri : `${uri}/`);
 export const files: DeviceFiles | null = {
   documentDirectory: asFolder(Paths.document.uri),
   cacheDirectory: asFolder(Paths.cache.uri),
+  exists: (file) => Paths.info(file).exists,
   list: async (folder) => new Directory(folder).list().map(({ name }) => name),
   makeFolder: async (folder) => new Directory(folder).create({ idempotent: true }),
   download: async (url, file, signal) => {
     await File.downloadFileAsync(url, new File(file), { idempotent: true, signal });
   },
-  move: (from, to) => new File(from).move(new File(to), { overwrite: true }),
+  move: (from, to) =>
+    from.endsWith('/')
+      ? new Directory(from).move(new Directory(to))
+      : new File(from).move(new File(to), { overwrite: true }),
 };

@@ -4,7 +4,7 @@ import { type AssetCategory, getCategoryFolder, getFileExtension } from './Asset
 import { type AssetOwner, getAssetKey } from './getAssetKey';
 
 /** The folder of this edition's media. Not the setting, which the server may change during a run. */
-export const getMediaFolder = () => `${files?.documentDirectory}${editionConfig.signLanguage}/`;
+export const getMediaFolder = () => `${files?.cacheDirectory}${editionConfig.signLanguage}/`;
 
 /** Where a medium is on the device, with its name as it is. */
 export const getFilePath = (assetType: AssetCategory, luOrVideoId: AssetOwner): string =>

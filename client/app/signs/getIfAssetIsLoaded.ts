@@ -1,8 +1,9 @@
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
+import { files } from '@/platform/files';
 import type { AssetCategory } from './AssetCategory';
 import type { AssetOwner } from './getAssetKey';
-import { getIfStorable } from './getFilePath';
+import { getFileUri, getIfStorable } from './getFilePath';
 import { getPreloadedAssetFun } from './getPreloadedAssetFun';
 import { gtAstDldStObj } from './gtAstDldStObj';
 
@@ -25,4 +26,14 @@ registry.getIfAssetIsLoaded = getIfAssetIsLoaded;
 
 /** Whether there is a downloaded copy that may be used. */
 export const getIfOnDevice = (assetType: AssetCategory, luOrVideoId: AssetOwner): boolean =>
-  !!gtAstDldStObj(assetType, luOrVideoId)?.getIfAssumedValid() && getIfStorable(assetType, luOrVideoId);
+  !!gtAstDldStObj(assetType, luOrVideoId)?.getIfAssumedValid() &&
+  getIfStorable(assetType, luOrVideoId) &&
+  getIfThere(getFileUri(assetType, luOrVideoId));
+
+/** The system removes files between two runs: one look at each is enough, and making a lesson asks for hundreds. */
+const found = new Set<string>();
+
+function getIfThere(file: string): boolean {
+  if (!found.has(file) && files?.exists(file)) found.add(file);
+  return found.has(file);
+}

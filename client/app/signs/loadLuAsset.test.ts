@@ -21,7 +21,7 @@ vi.mock('@/platform/files', () => ({
 }));
 
 const VIDEO = 'greet_g1_ab[3s]';
-const ON_DISK = 'file:///documents/German_Sign_Language/SIGN-MP4-VIDEOS/greet_g1_ab%5B3s%5D.mp4';
+const ON_DISK = 'file:///cache/German_Sign_Language/SIGN-MP4-VIDEOS/greet_g1_ab%5B3s%5D.mp4';
 const IN_BUCKET = 'https://bucket/signs/medium-size/mp4-videos/greet_g1_ab%5B3s%5D.mp4';
 
 /** Each test is a day of its own, so that nothing was asked for shortly before. */
@@ -52,6 +52,22 @@ test('a video is fetched once, plays from the device and is still known after a 
   expect(getSource()).toEqual({ uri: ON_DISK });
 });
 
+test('what an older build left in the backups moves out; what the system removed since is streamed and fetched', async () => {
+  const [kept, lost] = ['greet_g1_ab[5s]', 'greet_g1_ab[7s]'];
+  const folder = 'file:///documents/German_Sign_Language/';
+  phone.disk.clear();
+  for (const path of ['file:///documents/', 'file:///cache/', folder, `${folder}SIGN-MP4-VIDEOS/`])
+    phone.disk.set(path, '');
+  phone.disk.set(`${folder}SIGN-MP4-VIDEOS/${encodeURIComponent(kept)}.mp4`, 'kept');
+  for (const id of [kept, lost]) gState.assetDownloadStateObjects['SIGN-MP4-VIDEO']![id] = { msDownload: 1 } as never;
+  await prepareForLuAssetLoading();
+  expect([...phone.disk.keys()].filter((path) => path.startsWith(folder))).toEqual([]);
+  const areLoaded = () => [kept, lost].map((id) => getIfAssetIsLoaded('SIGN-MP4-VIDEO', id));
+  expect(areLoaded()).toEqual([true, false]);
+  await load(lost);
+  expect(areLoaded()).toEqual([true, true]);
+});
+
 test.each(['missing', 'cut off', 'silence'] as const)('%s: never taken for a video, fetched later', async (reply) => {
   phone.replies.push(reply);
   const failure = expect(load()).rejects.toThrow();
@@ -78,7 +94,7 @@ test('two units share the picture of their meaning: a broken second download lea
   await loadLuAsset('LU-ILLUSTRATION-PNG-IMAGE', getLU('Book')!);
   phone.replies.push('cut off');
   await loadLuAsset('LU-ILLUSTRATION-PNG-IMAGE', 'Ball').catch(() => {});
-  const file = 'file:///documents/German_Sign_Language/LU-ILLUSTRATION-PNG-IMAGES/Book.png';
+  const file = 'file:///cache/German_Sign_Language/LU-ILLUSTRATION-PNG-IMAGES/Book.png';
   expect(phone.disk.get(file)).toBe('all of https://bucket/lu-illustrations/png-images/Book.png');
   const areLoaded = ['Book', 'Ball'].map((id) => getIfAssetIsLoaded('LU-ILLUSTRATION-PNG-IMAGE', id));
   expect(areLoaded).toEqual([true, false]);

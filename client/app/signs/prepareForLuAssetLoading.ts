@@ -8,7 +8,8 @@ import { getMediaFolder } from './getFilePath';
 export async function prepareForLuAssetLoading(): Promise<void> {
   if (!files) return;
   try {
-    await makeMissing(files.documentDirectory, [editionConfig.signLanguage]);
+    await takeOutOfBackups();
+    await makeMissing(files.cacheDirectory, [editionConfig.signLanguage]);
     await makeMissing(getMediaFolder(), deviceFolders);
   } catch (error) {
     report('prepareForLuAssetLoading #1', error);
@@ -19,4 +20,12 @@ export async function prepareForLuAssetLoading(): Promise<void> {
 async function makeMissing(parent: string, names: string[]): Promise<void> {
   const existing = await files!.list(parent);
   for (const name of names) if (!existing.includes(name)) await files!.makeFolder(`${parent}${name}/`);
+}
+
+/** Older builds filled the learner's backups with what can be downloaded again. */
+async function takeOutOfBackups(): Promise<void> {
+  const { cacheDirectory, documentDirectory, list, move } = files!;
+  const folder = editionConfig.signLanguage;
+  if (!(await list(documentDirectory)).includes(folder) || (await list(cacheDirectory)).includes(folder)) return;
+  await move(`${documentDirectory}${folder}/`, getMediaFolder()).catch((error) => report('takeOutOfBackups', error));
 }

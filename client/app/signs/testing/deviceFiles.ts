@@ -4,13 +4,17 @@ export type Reply = 'whole' | 'missing' | 'cut off' | 'silence';
 
 /** A phone's disk and the line to the bucket. */
 export function openDeviceFiles() {
-  const disk = new Map<string, string>([['file:///documents/', '']]);
+  const disk = new Map<string, string>([
+    ['file:///documents/', ''],
+    ['file:///cache/', ''],
+  ]);
   /** What the bucket does with the next requests; then all goes well. */
   const replies: Reply[] = [];
   const requested: string[] = [];
   const files: DeviceFiles = {
     documentDirectory: 'file:///documents/',
     cacheDirectory: 'file:///cache/',
+    exists: (file) => disk.has(file),
     list: async (folder) => {
       if (!disk.has(folder)) throw new Error(`No folder ${folder}`);
       const within = [...disk.keys()].filter((path) => path.startsWith(folder) && path !== folder);
@@ -26,10 +30,12 @@ export function openDeviceFiles() {
       if (reply !== 'whole') throw new Error(reply);
     },
     move: async (from, to) => {
-      const folder = to.slice(0, to.lastIndexOf('/') + 1);
+      const folder = to.slice(0, to.lastIndexOf('/', to.length - 2) + 1);
       if (!disk.has(folder)) throw new Error(`No folder ${folder}`);
-      disk.set(to, disk.get(from)!);
-      disk.delete(from);
+      for (const [path, content] of [...disk].filter(([path]) => path.startsWith(from))) {
+        disk.set(to + path.slice(from.length), content);
+        disk.delete(path);
+      }
     },
   };
   return { files, disk, replies, requested };
