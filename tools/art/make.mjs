@@ -1,7 +1,7 @@
 // Draws the app's pictures and animations into client/app/assets/drawn/ and writes the tables by which the app finds
 // them. Only what changed since the last run is drawn.
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -60,5 +60,5 @@ for (const [id, document] of Object.entries(animations())) {
   writeChanged(`${folder}animations/${id}.json`, JSON.stringify(document));
 }
 writeRegistries();
-writeFileSync(manifestFile, JSON.stringify(Object.fromEntries(wanted.map(({ file, hash }) => [file, hash]))));
+writeChanged(manifestFile, JSON.stringify(Object.fromEntries(wanted.map(({ file, hash }) => [file, hash]))));
 console.log(`Art: ${changed.length} of ${wanted.length} pictures drawn`);
