@@ -571,14 +571,14 @@ export const german: LanguageTexts = {
     'Your learning habit is [n] days strong! Learn a bit more to keep it going': fill(
       'Du lernst jetzt schon seit [n] Tagen! Mach weiter so!',
     ),
-    'Just waiting to learn some sign language with you 🤗': 'Lass uns noch mehr Gebärdensprache  lernen 🤗',
+    'Just waiting to learn some sign language with you 🤗': 'Lass uns noch mehr Gebärdensprache lernen 🤗',
     'How about a quick break to practice sign language?': 'Wie wärs mit einer kleinen Runde Gebärdensprache?',
     'Continue your progress 💪': 'Weiter geht’s 💪',
     'You have finished [x] lessons so far 🥳 Time for another one?': fill(
-      'Du hast schon [x] Module geschafft!  🥳 Wie wärs mit noch einem?',
+      'Du hast schon [x] Module geschafft! 🥳 Wie wärs mit noch einem?',
     ),
     'You have finished [x] lessons this week 🥳 Time for another one?': fill(
-      'Du hast diese Woche schon [x] Module geschafft!  🥳 Wie wärs mit noch einem?',
+      'Du hast diese Woche schon [x] Module geschafft! 🥳 Wie wärs mit noch einem?',
     ),
     '🕓 Time for your daily sign language lesson': '🕓 Auf geht’s, es ist wieder Zeit für Gebärdensprache!',
     'Take 5 minutes and learn some more': 'Nimm dir 5 Minuten und lern etwas Neues',
@@ -591,11 +591,11 @@ export const german: LanguageTexts = {
       'Pssst! Dein DGS-Unterricht macht sich nicht von selbst',
     'Time for some sign language!': 'Zeit für Gebärdensprache!',
     "Today you'll learn: [list of words] 🎖": fill('Heute lernst du: [list of words] 🎖'),
-    "You've been through [n] signs so far 🎉": fill('Du hast schon [n] Gebärden gelernt!  🎉'),
+    "You've been through [n] signs so far 🎉": fill('Du hast schon [n] Gebärden gelernt! 🎉'),
     'Take 5 minutes and learn some more!': '5 Minuten reichen, um noch mehr zu lernen!',
-    "You've earned [n] points so far 🌟": fill('Du hast schon [n] Punkte  🌟'),
+    "You've earned [n] points so far 🌟": fill('Du hast schon [n] Punkte 🌟'),
     'Time to earn some more?': 'Holst du dir noch ein paar?',
-    'Continue your sign language journey 🌞': 'Gehe weiter auf deine Reise mit Gebärdensprache!  🌞',
+    'Continue your sign language journey 🌞': 'Gehe weiter auf deiner Reise mit Gebärdensprache! 🌞',
     "We can't wait to teach you more sign language":
       'Wir können es kaum erwarten, dir noch mehr Gebärdensprache beizubringen!',
     'Your first lesson, “[lesson name]”, is waiting for you': fill(

@@ -49,6 +49,7 @@ test('English says all that German says, and leaves no placeholder open', () => 
     const given = typeof German === 'function' ? args : [];
     settings.language = 'German';
     const before = plainText(trans(id, ...given));
+    expect(before).not.toMatch(/ {2}/);
     settings.language = 'English';
     const text = plainText(trans(id, ...given));
     expect([id, args.map((arg) => text.includes(arg))]).toEqual([id, args.map((arg) => before.includes(arg))]);
