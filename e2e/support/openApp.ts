@@ -1,6 +1,7 @@
 import { type BrowserContext, chromium, type Page } from 'playwright-core';
 import { afterAll, beforeAll } from 'vitest';
 import { findChromium } from '../../tools/findChromium.mjs';
+import { lookBeforeTapping } from './lookBeforeTapping';
 import { startTestServer } from './startApp.mjs';
 
 interface Options {
@@ -35,6 +36,7 @@ export function useApp() {
     async open({ path = '/', os, devMode, viewport = { width: 390, height: 844 }, context }: Options = {}) {
       const where = context ?? (await browser.newContext({ viewport, locale: 'de-DE' }));
       const page = await where.newPage();
+      lookBeforeTapping(page);
       const problems: string[] = [];
       page.on('pageerror', (error) => problems.push(String(error)));
       if (os || devMode !== undefined)

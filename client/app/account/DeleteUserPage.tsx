@@ -19,7 +19,7 @@ const createSettings = () =>
         ...look,
         headerTextId: 'Sure?',
         subHeaderTextId: 'Are you sure that you want to delete your account?',
-        button1: new ButtonSettings({ textId: 'Yes', textOnly: true, onPress: deleteAccount }),
+        button1: new ButtonSettings({ textId: 'Yes', textOnly: true, cantBeUndone: true, onPress: deleteAccount }),
         button2: new ButtonSettings({ textId: 'No', onPress: () => goPreviousPage() }),
       })
     : new PageSettings({

@@ -1,4 +1,4 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { cw, getStandardWidth } from '@/core/cw';
 import { gState } from '@/core/gState';
 import { nonKeyboardHeight } from '@/core/nonKeyboardHeight';
@@ -9,6 +9,7 @@ import type { VideoId } from '@/course/ContentData';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import { Box } from '@/signs/Box';
 import { Button } from '@/view/Button';
+import { Clickable } from '@/view/Clickable';
 import { Div } from '@/view/Div';
 import { getStandardEdgeMargin } from '@/view/getStandardEdgeMargin';
 import { addSignToCollection } from './addSignToCollection';
@@ -68,7 +69,12 @@ export class CollectionEdit_SignPopup extends SubComponent {
 }
 
 const Outside = ({ onPress }: { onPress: () => void }) => (
-  <Pressable onPress={onPress} tabIndex={-1} style={{ flex: 1, alignSelf: 'stretch' }} />
+  <Clickable
+    onPress={onPress}
+    accessibilityRole="none"
+    tabIndex={-1}
+    style={{ flex: 1, alignSelf: 'stretch', overflow: 'hidden' }}
+  />
 );
 
 const Card = ({ sign, videoId }: { sign: LanguageUnit; videoId?: VideoId }) => (

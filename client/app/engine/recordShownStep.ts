@@ -25,9 +25,3 @@ export function recordShownStep(): void {
   if (activeLessonInfoScreen) completeLessonInfoScreen();
   if (flowState) flowState.lastElement = element;
 }
-
-const DOUBLE_TAP_MS = 250;
-
-/** The second tap of a double tap finds the next step under the finger, before anyone could have seen it. */
-export const getIfJustShown = (shownAt = gState.whenShownLastLearnThing): boolean =>
-  !!shownAt && Date.now() - shownAt < DOUBLE_TAP_MS;

@@ -9,6 +9,7 @@ import { fitFontSize } from '@/texts/fitFontSize';
 import { trans } from '@/texts/trans';
 import { Div } from '@/view/Div';
 import { logPressedButton } from '@/view/logPressedButton';
+import { atLeastReach } from '@/view/reach';
 import { type ProfileRow, profileRows } from './profileRows';
 
 interface Props {
@@ -40,10 +41,11 @@ export function ProfilePageItem(props: Props) {
     <Div
       label={`ProfilePageItem ${props.id}`}
       onPress={isPressable ? press : undefined}
+      cantBeUndone={row.kind === 'ACTION' && row.cantBeUndone}
       {...(row.kind === 'TOGGLE' && { accessibilityRole: 'switch', 'aria-checked': row.isOn() })}
       flexDirection
       alignItems="center"
-      minHeightCW={44}
+      minHeightNum={atLeastReach(cw(44))}
       standardWidthFraction={WIDTH}
     >
       <Div

@@ -19,12 +19,12 @@ export type ProfileRow = {
   text?: string;
 } & (
   | { kind: 'VALUE'; getValue: () => string }
-  | { kind: 'ACTION'; act: () => void }
+  | { kind: 'ACTION'; act: () => void; cantBeUndone?: boolean }
   | { kind: 'TOGGLE'; isOn: () => boolean; act: (turnOn: boolean) => void }
 );
 
 const value = (getValue: () => string): ProfileRow => ({ kind: 'VALUE', getValue });
-const action = (act: () => void): ProfileRow => ({ kind: 'ACTION', act });
+const action = (act: () => void, cantBeUndone?: boolean): ProfileRow => ({ kind: 'ACTION', act, cantBeUndone });
 
 const setting = (key: 'sendNotifications' | 'sendEmails'): ProfileRow => ({
   kind: 'TOGGLE',
@@ -69,7 +69,7 @@ export const profileRows = new Map<string, ProfileRow>([
   ['Privacy Policy', action(() => openPage(getPrivacyPolicyUrl()))],
   ['Give feedback', action(giveFeedback)],
   ['Delete account', action(() => goPage('DeleteUserPage'))],
-  ['Log out', action(() => registry.logOut!())],
+  ['Log out', action(() => registry.logOut!(), true)],
   ['Show test page', { ...action(() => goPage('LogPage')), text: 'Show test page' }],
 ]);
 

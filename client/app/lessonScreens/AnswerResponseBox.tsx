@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { cw, getStandardWidth } from '@/core/cw';
 import { fs } from '@/core/fs';
@@ -6,7 +5,6 @@ import { gState } from '@/core/gState';
 import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { leaveActiveTask } from '@/engine/leaveActiveTask';
-import { getIfJustShown } from '@/engine/recordShownStep';
 import { bottomBarSectionHeight } from '@/taskScreens/bottomBarHeight';
 import type { Task } from '@/tasks/Task';
 import { trans } from '@/texts/trans';
@@ -32,7 +30,6 @@ export class AnswerResponseBox extends SubComponent {
 }
 
 function Verdict({ task }: { task: Task }) {
-  const [shownAt] = useState(Date.now);
   const isRight = task.answerIsCorrect();
   const [verdict, encouragement] = getTexts(task);
   return (
@@ -49,9 +46,7 @@ function Verdict({ task }: { task: Task }) {
         label="Answer response box"
         accessibilityLiveRegion="polite"
         hotkeys={['right']}
-        onPress={() => {
-          if (!getIfJustShown(shownAt)) leaveActiveTask();
-        }}
+        onPress={leaveActiveTask}
         style={{
           width: getStandardWidth(),
           flexGrow: 1,

@@ -25,6 +25,7 @@ export function ButtonSection({ distanceBetween = getButtonEdgeMargin() }: { dis
           makeOrange={button.getIfToMakeOrange()}
           makeBlue={button.getIfToMakeBlue()}
           makeYellow={button.getIfToMakeYellow()}
+          cantBeUndone={button.cantBeUndone}
           marginTop={i > 0 ? distanceBetween : 0}
         />
       ))}

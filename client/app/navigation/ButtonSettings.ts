@@ -19,6 +19,8 @@ export interface ButtonFields {
   makeOrange?: OrFunction<boolean>;
   makeBlue?: OrFunction<boolean>;
   makeYellow?: OrFunction<boolean>;
+  /** Counts only after a moment, in which it can be read. */
+  cantBeUndone?: boolean;
   /** Asked once, when the settings are made. */
   hide?: OrFunction<boolean>;
 }

@@ -56,14 +56,14 @@ export class PopupBox extends SubComponent {
   }
 }
 
-/** A press beside the content. */
+/** A press beside the content, however little room there is: it must not reach over it. */
 const Filler = () => (
   <Clickable
     onPress={pressBackdrop}
     hotkeys={['escape']}
     aria-label={transText('Close')}
     tabIndex={-1}
-    style={{ flexGrow: 1 }}
+    style={{ flexGrow: 1, overflow: 'hidden' }}
   />
 );
 

@@ -24,6 +24,7 @@ export class OnPressLayer extends SubComponent<LayerProps> {
         {...(this.isPartOfTask() && { accessibilityRole: 'checkbox', 'aria-checked': this.isSelected() })}
         hotkeys={hotkeys}
         onPress={this.props.onPress ?? this.getPressAction()}
+        isRepeatable={!this.props.onPress && !this.isPartOfTask()}
         style={{ width, height }}
       />
     );

@@ -3,7 +3,6 @@ import { onPressCaptionIcon } from '@/engine/onPressCaptionIcon';
 import { onPressCheckIcon } from '@/engine/onPressCheckIcon';
 import { onPressContinueIcon } from '@/engine/onPressContinueIcon';
 import { onPressQuizIcon } from '@/engine/onPressQuizIcon';
-import { getIfJustShown } from '@/engine/recordShownStep';
 import { onPressFlashcardsIcon } from './onPressFlashcardsIcon';
 import { onPressSpeedIcon } from './onPressSpeedIcon';
 
@@ -50,7 +49,7 @@ export const bottomBarButtons = {
     hasCircle: true,
     getIfActive: () => !!gState.activeTask?.answerCanBeSubmitted(),
     getHotkeys: () => ['right'],
-    onPress: () => (getIfJustShown() && !gState.activeTask?.answerCanBeSubmitted() ? undefined : onPressCheckIcon()),
+    onPress: onPressCheckIcon,
     subTo: ['Task answer-state was changed'],
   },
   Continue: {
@@ -59,7 +58,7 @@ export const bottomBarButtons = {
     hasCircle: true,
     getIfActive: canContinue,
     getHotkeys: () => ['right'],
-    onPress: () => (getIfJustShown() ? undefined : onPressContinueIcon()),
+    onPress: onPressContinueIcon,
     subTo: [
       'Chat-step was added',
       'Start/stop waiting for chat-step',

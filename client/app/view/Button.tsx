@@ -69,6 +69,7 @@ export interface ButtonProps {
   subTo?: string | string[];
   hotkey?: string;
   hotkeys?: string[];
+  cantBeUndone?: boolean;
 }
 
 const INACTIVE_TEXT = 'rgb(175, 175, 175)';
@@ -101,7 +102,7 @@ export class Button extends SubComponent<ButtonProps> {
   }
 
   wrapper() {
-    const { url, target, hotkey, hotkeys } = this.props;
+    const { url, target, hotkey, hotkeys, cantBeUndone } = this.props;
     const content = this.mainContentMaybeWrappedInGradient();
     const style = { ...this.getStyle(), ...this.getMargins() };
     if (isWebBuild && url) return webLinkWrapper({ content, url, target, style, onClick: this.onPress });
@@ -113,6 +114,7 @@ export class Button extends SubComponent<ButtonProps> {
         onPressIn={this.onPressIn}
         onPressOut={this.onPressOut}
         hotkeys={hotkeys ?? (hotkey ? [hotkey] : undefined)}
+        cantBeUndone={cantBeUndone}
         style={style}
       >
         {content}

@@ -1,8 +1,9 @@
-import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
+import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { gState } from '@/core/gState';
 import { onHotkeys } from '@/platform/onHotkeys';
 import { isSecondTap } from './isSecondTap';
+import { SMALLEST_REACH } from './reach';
 
 export interface ClickableProps extends Omit<PressableProps, 'style' | 'children' | 'onPress'> {
   onPress?: (() => void) | null;
@@ -12,13 +13,28 @@ export interface ClickableProps extends Omit<PressableProps, 'style' | 'children
   label?: string;
   /** Keys that press it, in the browser. */
   hotkeys?: readonly string[];
+  /** For what is meant to be tapped several times in a row. */
+  isRepeatable?: boolean;
+  /** It counts only after a moment, in which it can be read. */
+  cantBeUndone?: boolean;
 }
 
 /** What can be pressed; without a press action a plain box. It dims at once, so that the finger feels the answer. */
-export function Clickable({ label, style, onPress, hotkeys, children, ...props }: ClickableProps) {
+export function Clickable({
+  label,
+  style,
+  onPress,
+  hotkeys,
+  isRepeatable,
+  cantBeUndone,
+  children,
+  ...props
+}: ClickableProps) {
   const view = useRef<View>(null);
+  const [self] = useState(() => ({ shownAt: Date.now() }));
+  const isWaiting = useMoment(cantBeUndone);
   useLabel(label, onPress);
-  useHotkeys(view, hotkeys, onPress);
+  useHotkeys(view, hotkeys, isWaiting ? undefined : onPress);
   if (!onPress) {
     return (
       <View {...props} testID={label} style={style}>
@@ -34,12 +50,45 @@ export function Clickable({ label, style, onPress, hotkeys, children, ...props }
       {...SHOW_AT_ONCE}
       {...pressBySpace(props.accessibilityRole, onPress)}
       {...props}
-      onPress={(event) => isSecondTap(event) || onPress()}
-      style={({ pressed }) => [style, pressed && { opacity: 0.8 }]}
+      {...(isWaiting && { disabled: true })}
+      onPress={(event) => isSecondTap(event, self, isRepeatable) || onPress()}
+      style={({ pressed }) => [style, pressed && { opacity: 0.8 }, isWaiting && { opacity: 0.4 }]}
     >
+      {REACH}
       {children}
     </Pressable>
   );
+}
+
+/** Lies under what looks smaller, and reaches as far to all sides. */
+const REACH = (
+  <View
+    // Phones would do without a view that shows nothing.
+    collapsable={false}
+    style={{
+      position: 'absolute',
+      top: '50%',
+      left: '50%',
+      width: '100%',
+      height: '100%',
+      minWidth: SMALLEST_REACH,
+      minHeight: SMALLEST_REACH,
+      transform: [{ translateX: '-50%' }, { translateY: '-50%' }],
+    }}
+  />
+);
+
+const MOMENT_MS = 1500;
+
+/** Whether the moment after the first drawing still lasts. */
+function useMoment(isAskedFor = false): boolean {
+  const [isOver, setIsOver] = useState(!isAskedFor);
+  useEffect(() => {
+    if (isOver) return;
+    const timer = setTimeout(() => setIsOver(true), MOMENT_MS);
+    return () => clearTimeout(timer);
+  }, [isOver]);
+  return !isOver;
 }
 
 /** The browser toolkit waits a moment by default, in case the finger scrolls. */

@@ -81,7 +81,7 @@ function Box({ props, style, children }: { props: DivProps; style?: DivStyle; ch
 }
 
 /** What isn't a word of the layout: handlers, labels, names for screen readers. */
-const foreign = /^(on[A-Z]|aria-|accessib|testID|label|hotkeys|role|pointerEvents|hitSlop|disabled)/;
+const foreign = /^(on[A-Z]|aria-|accessib|testID|label|hotkeys|role|pointerEvents|hitSlop|disabled|cantBeUndone)/;
 const getForeignProps = (props: DivProps) =>
   Object.fromEntries(Object.entries(props).filter(([name]) => foreign.test(name)));
 

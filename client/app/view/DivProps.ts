@@ -109,6 +109,7 @@ export interface DivProps
   onPress?: (() => void) | null;
   /** The name under which play-through and tests find the press action. */
   label?: string;
+  cantBeUndone?: boolean;
   onMouseEnter?: () => void;
   onMouseLeave?: () => void;
 

@@ -1,12 +1,36 @@
 import type { GestureResponderEvent } from 'react-native';
-import { gState } from '@/core/gState';
 
-const DOUBLE_TAP_MS = 300;
+/** Nobody takes in what a tap has changed, and answers it, any faster. */
+const LOOK_MS = 900;
+/** A finger that taps again comes down this near. */
+const SAME_PLACE = 20;
 
-/** Whether a press is the rest of a double tap that has already changed the page: nobody meant the button now there. */
-export function isSecondTap(event?: GestureResponderEvent): boolean {
-  if (!event || Date.now() - (gState.pageHistoryMs.at(-1) ?? 0) > DOUBLE_TAP_MS) return false;
-  // Browsers count the taps; phones don't.
-  const taps = (event.nativeEvent as { detail?: number })?.detail;
-  return taps === undefined || taps > 1;
+/** What was tapped, and since when it has been there. */
+export interface Tapped {
+  shownAt: number;
+}
+
+let last: { x: number; y: number; at: number; tapped: Tapped } | undefined;
+
+/**
+ * Whether a tap is the rest of a double tap: it comes down where the last one did, on what the learner can't have seen
+ * yet. What is repeatable may be tapped again and again, once it was the one that was tapped.
+ */
+export function isSecondTap(event: GestureResponderEvent | undefined, tapped: Tapped, isRepeatable = false): boolean {
+  const place = getPlace(event);
+  if (!place) return false;
+  const at = Date.now();
+  const isNear = last && Math.hypot(place.x - last.x, place.y - last.y) < SAME_PLACE;
+  const isMeant = isRepeatable && last?.tapped === tapped;
+  const seenFor = at - Math.max(last?.at ?? 0, tapped.shownAt);
+  // Less than nothing: the device's clock was set back.
+  if (isNear && !isMeant && seenFor >= 0 && seenFor < LOOK_MS) return true;
+  last = { ...place, at, tapped };
+  return false;
+}
+
+/** Keys and screen readers press without one. Browsers, which count the taps, then count none. */
+function getPlace(event?: GestureResponderEvent) {
+  const { pageX: x, pageY: y, detail } = (event?.nativeEvent ?? {}) as Partial<MouseEvent>;
+  return x === undefined || y === undefined || detail === 0 ? undefined : { x, y };
 }

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { androidContentHeight } from '@/core/androidContentHeight';
 import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
@@ -24,17 +25,9 @@ class DevUserDropUpButton extends SubComponent {
     const isOnTestScreen = isWebBuild && (settings.devHeight || gState.activePage === 'PageListPage');
     if (!isDevUser() || isOnTestScreen) return null;
     return (
-      <Div
-        text="DEV"
-        makeBoldest
-        fontSizeFS={12}
-        heightCW={20}
-        marginTopNum={-androidContentHeight()}
-        marginLeftNum={screenWidth() / 2 - cw(10)}
-        putSelfRight
-        label="DevUserDropUpButton"
-        onPress={this.open}
-      />
+      <View style={{ position: 'absolute', top: -androidContentHeight(), left: screenWidth() / 2 - cw(10) }}>
+        <Div text="DEV" makeBoldest fontSizeFS={12} heightCW={20} label="DevUserDropUpButton" onPress={this.open} />
+      </View>
     );
   }
 }

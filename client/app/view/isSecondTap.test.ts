@@ -1,0 +1,49 @@
+import type { GestureResponderEvent } from 'react-native';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { isSecondTap } from './isSecondTap';
+
+vi.useFakeTimers();
+beforeEach(() => void vi.advanceTimersByTime(5000));
+
+const at = (pageX?: number, detail?: number) =>
+  ({ nativeEvent: { pageX, pageY: pageX, detail } }) as unknown as GestureResponderEvent;
+
+interface Case {
+  ms: number;
+  event?: GestureResponderEvent;
+  /** The second tap hits something else, which has been there for so long. */
+  otherFor?: number;
+  isRepeatable?: boolean;
+}
+
+test.each<[string, Case, boolean]>([
+  ['the same again', { ms: 100 }, true],
+  ['slowly', { ms: 700 }, true],
+  ['a second later', { ms: 1000 }, false],
+  ['a little beside', { ms: 400, event: at(108) }, true],
+  ['its neighbour', { ms: 100, event: at(140), otherFor: 5000 }, false],
+  ['what has moved there', { ms: 400, otherFor: 5000 }, true],
+  ['what has come there late', { ms: 2000, otherFor: 300 }, true],
+  ['a sign, to stop and play it', { ms: 200, isRepeatable: true }, false],
+  ['a sign that has just come', { ms: 200, isRepeatable: true, otherFor: 100 }, true],
+  ['by a key', { ms: 100, event: undefined, otherFor: 0 }, false],
+  ['after the clock was set back', { ms: -3_600_000 }, false],
+  ['by a screen reader of a browser', { ms: 100, event: at(100, 0) }, false],
+  ['by one of a phone', { ms: 100, event: at() }, false],
+])('%s', (_, { ms, otherFor, isRepeatable, ...rest }, isSecond) => {
+  const first = { shownAt: 0 };
+  expect(isSecondTap(at(100), first)).toBe(false);
+  vi.setSystemTime(Date.now() + ms);
+  const second = otherFor === undefined ? first : { shownAt: Date.now() - otherFor };
+  const event = 'event' in rest ? rest.event : at(100);
+  expect(isSecondTap(event, second, isRepeatable)).toBe(isSecond);
+});
+
+test('whoever keeps tapping gets on', () => {
+  const button = { shownAt: 0 };
+  const taps = Array.from({ length: 8 }, () => {
+    vi.advanceTimersByTime(300);
+    return isSecondTap(at(300), button);
+  });
+  expect(taps).toEqual([false, true, true, false, true, true, false, true]);
+});
