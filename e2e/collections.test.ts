@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { readState, useApp } from './support/openApp';
+import { signIn } from './support/signIn';
 
 const app = useApp();
 /** Too long for one row. */
@@ -8,14 +9,6 @@ const TITLE = 'Schwimmbadbademeisterinnenausbildung';
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 const openSigns = (page: Page) => page.getByRole('tab', { name: 'Gebärden', exact: true }).click();
 const type = (page: Page, text: string) => page.getByRole('textbox').pressSequentially(text);
-
-async function signIn(page: Page): Promise<void> {
-  const body = JSON.stringify({ email: 'dora@example.org', firstName: 'Dora' });
-  const reply = await fetch(`${app.url}/api/logInWithoutAuthCode`, { method: 'POST', body });
-  const { tokens } = (await reply.json()) as { tokens: { token: string }[] };
-  await page.evaluate(`appRegistry.initAuthenticatedUser('${tokens.at(-1)!.token}')`);
-  await expect.poll(() => readState(page, (state) => state.collectionsHaveBeenFetched)).toBe(true);
-}
 
 test('a learner looks a sign up, collects some, and passes them on', async () => {
   const { page, problems, context } = await app.open();

@@ -55,5 +55,5 @@ export class Box_TrustedByTeachers extends SubComponent {
 }
 
 const Arrow = ({ side, label, onPress }: { side: 'Left' | 'Right'; label: string; onPress: () => void }) => (
-  <Div sourceId={`AONB_Charet${side}_Grey`} heightAndWidthCW={28} hitSlop={12} aria-label={label} onPress={onPress} />
+  <Div sourceId={`AONB_Charet${side}_Grey`} heightAndWidthCW={28} aria-label={label} onPress={onPress} />
 );

@@ -15,6 +15,7 @@ import { fitFontSize } from '@/texts/fitFontSize';
 import { Button } from '@/view/Button';
 import { Clickable } from '@/view/Clickable';
 import { Div } from '@/view/Div';
+import { SMALLEST_REACH } from '@/view/reach';
 import { Heading } from './Heading';
 import './getSlideshowSlides';
 
@@ -80,7 +81,12 @@ interface FlowDotsProps {
 const FlowDots = ({ count, active, onPress }: FlowDotsProps) => (
   <View style={{ flexDirection: 'row', alignItems: 'center', marginBottom: cw(12) }}>
     {Array.from({ length: count }, (_, i) => (
-      <Clickable key={i} label={`FlowDot ${i}`} hitSlop={8} onPress={() => onPress(i)} style={{ padding: cw(4) }}>
+      <Clickable
+        key={i}
+        label={`FlowDot ${i}`}
+        onPress={() => onPress(i)}
+        style={{ width: SMALLEST_REACH, height: SMALLEST_REACH, alignItems: 'center', justifyContent: 'center' }}
+      >
         <Div makeRound heightAndWidthCW={i === active ? 8 : 6} backgroundColor={i === active ? '#FFAE73' : '#A1A3A4'} />
       </Clickable>
     ))}

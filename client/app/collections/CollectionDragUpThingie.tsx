@@ -1,6 +1,8 @@
+import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
 import { transText } from '@/texts/transText';
 import { Div } from '@/view/Div';
+import { atLeastReach } from '@/view/reach';
 import { setCollectionPageState } from './collectionPageState';
 
 /** Pulls the list up over the sign, and back down. */
@@ -15,7 +17,7 @@ export function CollectionDragUpThingie({ type }: { type: 'UP' | 'DOWN' }) {
       aria-label={transText(type === 'UP' ? 'Signs in collection' : 'Current sign')}
       onPress={press}
       widthCW={120}
-      heightCW={44}
+      heightNum={atLeastReach(cw(44))}
       putContentCenter
     >
       <Div

@@ -10,6 +10,7 @@ import type { LanguageUnit } from '@/course/LanguageUnit';
 import { fitTextIntoRows } from '@/texts/fitTextIntoRows';
 import { transText } from '@/texts/transText';
 import { Div } from '@/view/Div';
+import { atLeastReach } from '@/view/reach';
 import { getListHeight } from './getListHeight';
 import { LocalState_CollectionEdit as local } from './LocalState_CollectionEdit';
 import { persistUserCollection } from './persistUserCollection';
@@ -49,7 +50,7 @@ function Row({ entry, sign }: { entry: LuId | VideoId; sign: LanguageUnit }) {
       makeStandardWidth
       flexDirection
       alignItems="center"
-      minHeightCW={44}
+      minHeightNum={atLeastReach(cw(44))}
     >
       <Div text={title} fontSizeFS={FONT_SIZE} color="#011E2B" extraStyleParams={{ flex: 1 }} />
       {hasVariants && (
@@ -70,7 +71,7 @@ function Row({ entry, sign }: { entry: LuId | VideoId; sign: LanguageUnit }) {
         label={`Delete sign ${entry}`}
         aria-label={`${transText('Remove')}: ${sign.getTranslation()}`}
         onPress={() => onPressDelete(entry)}
-        sizeCW={44}
+        sizeNum={atLeastReach(cw(44))}
         putContentCenter
       >
         <Div sourceId="TopBar_ExitIcon" sizeCW={24} />

@@ -9,6 +9,7 @@ import { goPage } from '@/navigation/goPage';
 import { Gradient } from '@/platform/Gradient';
 import { Button } from '@/view/Button';
 import { Div } from '@/view/Div';
+import { atLeastReach } from '@/view/reach';
 import { openCollectionSign } from './openCollectionSign';
 
 const FADE = 14;
@@ -79,7 +80,7 @@ export function SignListRowsRow({ id, isLast }: { id: string; isLast: boolean })
       flexDirection
       alignItems="center"
       justifyContent="space-between"
-      minHeightCW={42}
+      minHeightNum={atLeastReach(cw(42))}
       extraStyleParams={isLast ? undefined : { borderBottomWidth: 1, borderBottomColor: '#EDEFF2' }}
     >
       <Div text={sign.getTranslation()} fontSizeFS={14} color="#011E2B" extraStyleParams={{ flexShrink: 1 }} />

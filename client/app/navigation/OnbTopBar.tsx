@@ -22,7 +22,8 @@ export class OnbTopBar extends SubComponent {
           sourceId="AONB_CharetLeft_Black"
           heightAndWidthCW={CARET}
           marginRightCW={GAP}
-          hitSlop={10}
+          // Its reach lies over the line.
+          zIndex={1}
           aria-label={transText('Back')}
           label="OnbTopBar back"
           onPress={() => goPreviousPage()}

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { cw } from '@/core/cw';
 import { Task_Options } from '@/tasks/Task_Options';
 import { getActiveTask } from './getActiveTask';
 import { getSizeParams } from './getSizeParams';
 import { layOutOptionRows } from './layOutOptionRows';
 import { MainLuBox } from './MainLuBox';
+import { optionRowGap } from './optionRowHeight';
 import { TextOption } from './TextOption';
 
 /** In which order were the signs? */
@@ -21,7 +21,7 @@ function GlossOptionsSection() {
   return (
     <View style={{ alignItems: 'center', marginTop: getSizeParams().getMarginTopOptionRows() }}>
       {options.map((option, i) => (
-        <TextOption key={i} option={option} textScale={textScale} marginTop={i ? cw(6) : undefined} />
+        <TextOption key={i} option={option} textScale={textScale} marginBottom={optionRowGap()} />
       ))}
     </View>
   );

@@ -7,6 +7,7 @@ import type { TaskOption } from '@/tasks/TaskOption';
 import { transText } from '@/texts/transText';
 import { Clickable } from '@/view/Clickable';
 import { Div } from '@/view/Div';
+import { SMALLEST_REACH } from '@/view/reach';
 import { StyledText } from '@/view/StyledText';
 import { getHotkeys } from './getHotkeys';
 import { WORD_FONT } from './layOutOptionRows';
@@ -66,6 +67,7 @@ export class TextOption extends SubComponent<TextOptionProps> {
         {...(this.isClickable() && { accessibilityRole: 'checkbox', 'aria-checked': isSelected })}
         // Paddings, not margins: a thumb beside the button means it.
         style={{
+          minWidth: SMALLEST_REACH * sf,
           paddingTop: marginTop,
           paddingBottom: marginBottom,
           paddingLeft: marginLeft,
@@ -76,6 +78,7 @@ export class TextOption extends SubComponent<TextOptionProps> {
           style={{
             flexDirection: 'row',
             alignItems: 'center',
+            justifyContent: 'center',
             height: optionRowHeight(sf),
             // A thicker border grows inwards, so that nothing moves.
             paddingHorizontal: fs(PADDING) * sf + 1 - borderWidth,

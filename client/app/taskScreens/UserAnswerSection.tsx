@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { cw, getStandardWidth } from '@/core/cw';
+import { getStandardWidth } from '@/core/cw';
 import { fs } from '@/core/fs';
 import { gState } from '@/core/gState';
 import { SubComponent } from '@/core/SubComponent';
@@ -10,7 +10,7 @@ import { Div } from '@/view/Div';
 import { FillInHoleAnswerSection } from './FillInHoleAnswerSection';
 import { getSizeParams } from './getSizeParams';
 import { countAnswerRows } from './layOutOptionRows';
-import { optionRowHeight } from './optionRowHeight';
+import { optionRowGap, optionRowHeight } from './optionRowHeight';
 import { SpellAnswerSection } from './SpellAnswerSection';
 import { TextOption } from './TextOption';
 
@@ -118,7 +118,7 @@ const WordButtons = ({ items, rowCount = 1 }: WordButtonsProps) => (
       flexWrap: 'wrap',
       justifyContent: 'center',
       maxWidth: getStandardWidth(),
-      minHeight: Math.max(1, rowCount) * (optionRowHeight() + cw(8)),
+      minHeight: Math.max(1, rowCount) * (optionRowHeight() + optionRowGap()),
     }}
   >
     {items.map((item, i) => {
@@ -128,7 +128,7 @@ const WordButtons = ({ items, rowCount = 1 }: WordButtonsProps) => (
           key={i}
           option={option}
           text={option ? option.getShownText() : (item as string)}
-          marginBottom={cw(8)}
+          marginBottom={optionRowGap()}
           dontSubscribeToAnswerStateChange
           dontShowAsSelected={gState.activeTask?.answerHasBeenSubmitted()}
         />

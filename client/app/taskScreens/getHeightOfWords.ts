@@ -2,11 +2,12 @@ import { cw } from '@/core/cw';
 import { fs } from '@/core/fs';
 import type { Task } from '@/tasks/Task';
 import { getOptionRowsHeight } from './getOptionRowsHeight';
+import { getKeyboardRows, keySize } from './keyboardRows';
 import { countAnswerRows } from './layOutOptionRows';
-import { optionRowHeight } from './optionRowHeight';
+import { optionRowGap, optionRowHeight } from './optionRowHeight';
 import type { SizeParams } from './SizeParams';
 
-const buttons = (texts: string[] = []) => Math.max(1, countAnswerRows(texts)) * (optionRowHeight() + cw(8));
+const buttons = (texts: string[] = []) => Math.max(1, countAnswerRows(texts)) * (optionRowHeight() + optionRowGap());
 
 /**
  * What the answer and the word buttons need under the main sign. A right answer counts as if the buttons were still there,
@@ -37,6 +38,8 @@ export function getHeightOfWords(task: Task, sizes: SizeParams): number {
       const right = buttons([task.getCustomQuestionAnswer() ?? []].flat());
       return isWrong ? withRightAnswer(right, own) : Math.max(options(), marginTopUserAnswer + underHeader(right));
     }
+    case 'SPELL_FROM_VIDEO':
+      return marginTopUserAnswer + underHeader(cw(36)) + marginTopOptionRows + getKeyboardRows(task).length * keySize();
     default:
       return 0;
   }

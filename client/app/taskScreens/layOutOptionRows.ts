@@ -2,6 +2,7 @@ import { getStandardWidth } from '@/core/cw';
 import { fs } from '@/core/fs';
 import type { TaskOption } from '@/tasks/TaskOption';
 import { getStrLengthEstimation } from '@/texts/getStrLengthEstimation';
+import { SMALLEST_REACH } from '@/view/reach';
 
 interface Layout {
   rows: TaskOption[][];
@@ -15,7 +16,9 @@ const SMALLEST_SCALE = 0.85;
 
 const getTextWidth = (texts: string[]) =>
   texts.reduce((sum, text) => sum + getStrLengthEstimation(text, 'normal', fs(WORD_FONT)), 0);
-const getFrameWidth = (texts: string[]) => texts.length * (fs(PADDING_AND_MARGIN) + 2);
+/** A short word has more around it. */
+const getFrameWidth = (texts: string[]) =>
+  texts.reduce((sum, text) => sum + Math.max(fs(PADDING_AND_MARGIN) + 2, SMALLEST_REACH - getTextWidth([text])), 0);
 
 /** What keeps a row of buttons as wide as a sign. Beside it there is room for the marks that come with the verdict. */
 const getScale = (texts: string[]) =>

@@ -8,6 +8,7 @@ import { dismissFlashMessage } from '@/core/setFlashMessage';
 import { topBarHeight } from '@/core/topBarHeight';
 import { Div } from './Div';
 import { getStandardEdgeMargin } from './getStandardEdgeMargin';
+import { atLeastReach } from './reach';
 
 /** The short message over the page. It stands at the page's end and reaches up to its top. */
 export class FlashMessage extends SubComponent {
@@ -24,7 +25,7 @@ export class FlashMessage extends SubComponent {
           flexDirection
           alignItems="center"
           marginTopNum={getStandardEdgeMargin() - androidContentHeight()}
-          minHeightCW={40}
+          minHeightNum={atLeastReach(cw(40))}
           widthNum={getStandardWidth() - cw(50)}
           paddingHorizontalCW={15}
           paddingVerticalCW={5}

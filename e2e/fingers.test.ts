@@ -1,0 +1,119 @@
+import { readdirSync } from 'node:fs';
+import { basename } from 'node:path';
+import type { Locator, Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { readState, useApp } from './support/openApp';
+import { signIn } from './support/signIn';
+import { type Press, takeLesson } from './support/takeLesson';
+
+const app = useApp();
+const viewport = { width: 360, height: 640 };
+
+/** Where learners are, what they have chosen there, and what is theirs. */
+const getDecisions = async (page: Page) => [
+  await readState(page, ({ pageHistory, authToken, myCollections }) => ({ pageHistory, authToken, myCollections })),
+  await page.evaluate(() => [...document.querySelectorAll('[aria-checked]')].map((element) => element.ariaChecked)),
+  await page.innerText('#root'),
+];
+
+/** From then on the taps come as far apart as they say, however busy the machine is. */
+async function stopClock(page: Page): Promise<void> {
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 10_000);
+}
+
+async function tapTwice(page: Page, target: Locator, ms: number): Promise<void> {
+  await target.waitFor();
+  await target.evaluate((element) => element.scrollIntoView({ block: 'center' }));
+  const { x, y, width, height } = (await target.boundingBox())!;
+  const tap = async () => {
+    await page.mouse.click(x + width / 2, y + height / 2);
+    await page.waitForTimeout(50);
+  };
+  await tap();
+  await page.clock.runFor(ms);
+  const decisions = await getDecisions(page);
+  await tap();
+  expect(await getDecisions(page)).toEqual(decisions);
+  await page.clock.runFor(2000);
+}
+
+const distances = [100, 700];
+
+test.each(distances)('a lesson can be taken with double taps, %i ms apart', async (ms) => {
+  const { page, problems } = await app.open({ viewport });
+  await page.getByRole('button', { name: 'Prüfen' }).waitFor();
+  await stopClock(page);
+  const press: Press = (_, role, name) => tapTwice(page, page.getByRole(role, { name, exact: true }), ms);
+  await takeLesson(page, press);
+  await press(page, 'button', 'Weiter');
+  await press(page, 'button', 'Nächste Lektion');
+  expect(problems).toEqual([]);
+});
+
+test('double taps neither delete nor make anything', async () => {
+  const { page, problems } = await app.open({ viewport, path: '/page/HomePage' });
+  await page.getByRole('button', { name: 'Starten' }).waitFor();
+  await signIn(page);
+  await stopClock(page);
+  const tap = (role: 'button' | 'tab', name: string, ms: number) => tapTwice(page, page.getByRole(role, { name }), ms);
+  await tap('tab', 'Profil', 400);
+  // What can't be undone waits even for slow hands.
+  for (const ms of [...distances, 1300]) {
+    await tap('button', 'Konto löschen', ms);
+    await tap('button', 'Nein', 400);
+  }
+  await tap('tab', 'Gebärden', 400);
+  await tap('tab', 'Meine Sammlungen', 400);
+  for (const ms of distances) {
+    await tap('button', 'Neue Sammlung', ms);
+    await page.keyboard.press('Escape');
+  }
+  expect(problems).toEqual([]);
+});
+
+/** Runs in the browser: names what a finger would miss beside its middle or near its edges. */
+function findMissed(): string[] {
+  // What lies over the page for a moment, or for developers.
+  for (const over of document.querySelectorAll<HTMLElement>('[data-testid=FlashMessage], [data-testid^=DevUser]'))
+    over.style.display = 'none';
+  const controls = [...document.querySelectorAll('button, [role=checkbox], [role=radio], [role=switch], [role=tab]')];
+  return controls.flatMap((control) => {
+    control.scrollIntoView({ block: 'center' });
+    const { x, y, width, height } = control.getBoundingClientRect();
+    const [toSide, toTop] = [width, height].map((size) => Math.max(20, size / 2 - 3)) as [number, number];
+    const isHit = (dx: number, dy: number) =>
+      control.contains(document.elementFromPoint(x + width / 2 + dx, y + height / 2 + dy));
+    const isShown = width && isHit(0, 0);
+    const isReached = [toSide, -toSide].every((dx) => isHit(dx, 0)) && [toTop, -toTop].every((dy) => isHit(0, dy));
+    const name = control.ariaLabel ?? control.textContent;
+    return isShown && !isReached && name ? [name] : [];
+  });
+}
+
+test('what can be tapped reaches 44 pixels, and no neighbour lies over it', async () => {
+  const { page } = await app.open({ viewport, path: '/page/HomePage', devMode: true });
+  await page.getByRole('button', { name: 'Starten' }).waitFor();
+  const missed: Record<string, string[]> = {};
+  const look = async (name: string) => {
+    const found = await page.evaluate(findMissed);
+    if (found.length) missed[name] = found;
+  };
+  const files = readdirSync('client/app', { recursive: true, encoding: 'utf8' });
+  const names = files.map((file) => basename(file).replace(/\.tsx?$/, '')).filter((name) => name.endsWith('Page'));
+  for (const name of names) {
+    const category = await page.evaluate<string | undefined>(`appRegistry.getPageCategory('${name}')`);
+    if (!category || /dev|script|signRec/i.test(category)) continue;
+    await page.evaluate(`appRegistry.goPage('${name}')`);
+    await page.locator('[role=progressbar]:not([aria-valuenow])').waitFor({ state: 'detached' });
+    await look(name);
+  }
+  await page.evaluate("appRegistry.goPage('TaskTypesPage')");
+  const next = page.getByRole('button', { name: 'Next', exact: true });
+  await next.waitFor();
+  for (let i = 0; i < 16; i++) {
+    await look(await readState(page, (state) => (state.activeTask as unknown as { taskType: string }).taskType));
+    await next.press('Enter');
+  }
+  expect(missed).toEqual({});
+});
