@@ -1,5 +1,6 @@
 import { abParams } from '@/core/abParams';
 import { cw } from '@/core/cw';
+import { fs } from '@/core/fs';
 import { gState } from '@/core/gState';
 import { getModuleProgress } from '@/course/getModuleProgress';
 import type { Module } from '@/course/Module';
@@ -10,17 +11,22 @@ import { goPage } from '@/navigation/goPage';
 import { FadeInView } from '@/signs/FadeInView';
 import { Clickable } from '@/view/Clickable';
 import { Div } from '@/view/Div';
+import { StyledText } from '@/view/StyledText';
 import { setActiveModule } from './setActiveModule';
 
 const SIZE = 110;
+const MARGIN = 16;
+/** Titles keep to one line, and reach almost to the next one for it. */
+const TITLE_OVERHANG = MARGIN - 2;
 const ICON_SIZE = 56;
 
 /** A module and how much of it the learner has done. */
 export function ModuleBox({ module }: { module: Module }) {
   const progress = getModuleProgress(module);
   const iconWidth = ICON_SIZE * module.getUpscale();
+  const titleWidth = cw(SIZE + 2 * TITLE_OVERHANG);
   return (
-    <FadeInView style={{ marginHorizontal: cw(16), marginBottom: cw(15) }}>
+    <FadeInView style={{ marginHorizontal: cw(MARGIN), marginBottom: cw(15) }}>
       <Clickable label={`ModuleBox ${module.getId()}`} onPress={() => press(module)} style={{ width: cw(SIZE) }}>
         <Div sourceId={getBackgroundId(progress)} putImageAsBackground sizeCW={SIZE} putContentCenter>
           <Div
@@ -29,7 +35,20 @@ export function ModuleBox({ module }: { module: Module }) {
             marginLeftCW={iconWidth * module.getMarginLeft()}
           />
         </Div>
-        <Div text={module.getTitle()} makeBold fontSizeFS={15} color="#011E2B" textAlignCenter marginTopCW={4} />
+        <StyledText
+          text={module.getTitle()}
+          fitWidthNum={titleWidth}
+          numberOfLines={1}
+          style={{
+            marginTop: cw(4),
+            marginHorizontal: -cw(TITLE_OVERHANG),
+            maxWidth: titleWidth,
+            fontFamily: 'bold',
+            fontSize: fs(15),
+            color: '#011E2B',
+            textAlign: 'center',
+          }}
+        />
       </Clickable>
     </FadeInView>
   );
