@@ -60,9 +60,13 @@ function markOnboarding(name: string): void {
   if (!gState.isInOnboarding && getOnboardingStartPages().has(name)) {
     gState.isInOnboarding = true;
     setStateVars({ msOnboardingStart: Date.now(), onboardingStatus: 'Initiated' });
-  } else if (gState.isInOnboarding && (name === 'HomePage' || name === 'ModulePage')) {
-    gState.isInOnboarding = false;
-    setStateVar('onboardingStatus', 'Completed');
-    logEventSegment('Completed onboarding');
-  }
+  } else endOnboardingMaybe(name);
+}
+
+/** Whoever has got there, forwards or back, is through with it. */
+export function endOnboardingMaybe(name: string): void {
+  if (!gState.isInOnboarding || (name !== 'HomePage' && name !== 'ModulePage')) return;
+  gState.isInOnboarding = false;
+  setStateVar('onboardingStatus', 'Completed');
+  logEventSegment('Completed onboarding');
 }

@@ -3,7 +3,8 @@ import { notify } from '@/core/notify';
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
 import { isAndroid } from '@/platform/os';
-import { goPage } from './goPage';
+import { endOnboardingMaybe, goPage } from './goPage';
+import type { PageSettings } from './PageSettings';
 import { followPageChange } from './pageChangeFollowUp';
 
 declare module '@/core/registry' {
@@ -59,10 +60,15 @@ export function goPreviousPage(alsoPassOver: string | string[] = [], stopAt?: st
     goPage('HomePage');
     return;
   }
-  notify('Page was changed');
-  followPageChange(gState.activePage, settingsOfPageLeft);
+  showActivePage(settingsOfPageLeft);
 }
 registry.goPreviousPage = goPreviousPage;
+
+function showActivePage(settingsOfPageLeft?: PageSettings): void {
+  notify('Page was changed');
+  endOnboardingMaybe(gState.activePage);
+  followPageChange(gState.activePage, settingsOfPageLeft);
+}
 
 function dropLastPage(): void {
   gState.pageHistory.pop();
@@ -93,7 +99,6 @@ export function goBackToPage(...names: string[]): boolean {
   if (index < 0) return false;
   gState.pageHistory.length = index + 1;
   gState.activePage = gState.pageHistory[index]!;
-  notify('Page was changed');
-  followPageChange(gState.activePage, settingsOfPageLeft);
+  showActivePage(settingsOfPageLeft);
   return true;
 }

@@ -65,6 +65,13 @@ test('jumping back and comparing visits', () => {
   expect(whichPageCameLast('WelcomePage', 'LogInPage')).toBeUndefined();
 });
 
+test('the way to a profile belongs to the onboarding, until the learner turns back', () => {
+  visit('ModulePage', 'LetsAuthenticatePageWithLaterOption', 'WelcomeEmailPage');
+  expect(gState.isInOnboarding).toBe(true);
+  goPreviousPage();
+  expect([gState.activePage, gState.isInOnboarding]).toEqual(['ModulePage', false]);
+});
+
 test('pages load by any spelling of their name; others fail', async () => {
   await expect(PageLoader.loadPage('slowpage')).resolves.toBe(HomePage);
   expect(PageLoader.getPage('SlowPage')).toBeUndefined();
