@@ -55,7 +55,7 @@ function handleUserInfo(info: UserInfo): void {
   const { userId, nameOfUser, email, phoneNumber, registeredAt, ...flags } = info;
   if (registeredAt) gState.registeredAt = new Date(registeredAt);
   gState.userId = userId ?? null;
-  gState.nameOfUser = nameOfUser ?? null;
+  gState.nameOfUser = nameOfUser?.trim() ?? null;
   gState.userEmail = email ?? null;
   gState.userPhoneNumber = phoneNumber ?? null;
   gState.sendNotifications = flags.sendNotifications ?? null;

@@ -34,7 +34,7 @@ export const fieldKinds: Record<FieldId, FieldKind> = {
     },
   },
   name: {
-    isValid: (value) => value.length >= 2,
+    isValid: (value) => value.trim().length >= 2,
     capitalizesFirst: true,
     keyboardType: 'name-phone-pad',
     autoComplete: 'given-name',
