@@ -139,9 +139,16 @@ export class InputFieldObj {
 
   onBlur(): void {
     this.isSelected = false;
-    if (this.id === 'email') this.changeMessage(this.getKind().getMessage!(this.value));
+    if (this.id === 'email') this.saysWhatIsWrong();
     this.errorMessageUponBlur = this.errorMessage;
     notify(this.getFieldEvent());
+  }
+
+  /** Whether it has words for it, which then stand below the field. */
+  saysWhatIsWrong(): boolean {
+    this.changeMessage(this.getKind().getMessage?.(this.value));
+    this.errorMessageUponBlur = this.errorMessage;
+    return !!this.errorMessage;
   }
 
   /** The return key: on to the next field that isn't right yet, else what the page's button does. */

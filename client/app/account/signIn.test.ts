@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { freshCopy, resetOnLogout } from '@/core/defaultState';
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
+import { alert } from '@/platform/alert';
 import { InputFieldObj } from './InputFieldObj';
 import { searchForUser } from './searchForUser';
 import { tryAuthCodeSubmit } from './tryAuthCodeSubmit';
@@ -21,6 +22,7 @@ vi.mock('@/platform/tokenStore', () => ({ tokenStore: { set: async () => {} } })
 vi.mock('@/platform/alert', () => ({ alert: vi.fn() }));
 
 beforeEach(() => {
+  vi.mocked(alert).mockClear();
   requests.length = 0;
   Object.assign(gState, freshCopy({ ...resetOnLogout }), { loadingIconIsActive: false });
   registry.initAuthenticatedUser = vi.fn(async (token: string) => {
@@ -77,7 +79,7 @@ test('a late answer moves nobody who left the page or typed another address', as
 test('a name given while the account is being opened reaches the server', async () => {
   openPage('WelcomeEmailPage', 'email', 'anna@example.org');
   tryAuthFieldsSubmit();
-  openPage('WelcomeNamePage', 'name', 'Anna');
+  openPage('WelcomeNamePage', 'name', 'Anna ');
   tryAuthFieldsSubmit();
   expect(sent('/api/specifyName')).toHaveLength(0);
   await sent('/api/logInWithoutAuthCode')[0]!.answer({ tokens: [{ token: 'old' }, { token: 'new' }] });
@@ -95,6 +97,17 @@ test('pressing twice, or again later, opens one account', async () => {
   Object.assign(gState, { activePage: 'WelcomeEmailPage', userEmail: 'anna@example.org' });
   tryAuthFieldsSubmit();
   expect(requests).toHaveLength(1);
+});
+
+test.each([
+  ['LogInPage', 'email', 'anna@', 'Diese E-Mail-Adresse ist nicht gültig', 0],
+  ['WelcomeEmailPage', 'email', '', 'Gib deine E-Mail-Adresse ein', 0],
+  ['WelcomeNamePage', 'name', ' ', null, 1],
+] as const)('%s: what is wrong with %s "%s" is said once', (page, id, value, hint, alerts) => {
+  const field = openPage(page, id, value);
+  tryAuthFieldsSubmit();
+  expect([gState.activePage, field.getErrorMessage()]).toEqual([page, hint]);
+  expect(alert).toHaveBeenCalledTimes(alerts);
 });
 
 test('who has an account already is asked to log in', async () => {

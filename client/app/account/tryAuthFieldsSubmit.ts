@@ -10,7 +10,6 @@ import { searchForUser } from './searchForUser';
 import { specifyNameToServer } from './specifyNameToServer';
 import { tryAuthCodeFreeLogin } from './tryAuthCodeFreeLogin';
 
-const EMAIL_MISSING = 'First you must provide your email';
 const NAME_MISSING = 'First we need your first name';
 
 const saveName = () => void setStateVar('nameGivenInAuthFlow', getInputFieldValue('name'));
@@ -49,30 +48,27 @@ function logIn(): void {
   if (!initiated[email]) searchForUser(email);
 }
 
-const pages = new Map<string, { missing: string; goOn: () => void }>([
-  ['LogInPage', { missing: EMAIL_MISSING, goOn: logIn }],
-  ['WelcomeEmailPage', { missing: EMAIL_MISSING, goOn: goOnWithEmail }],
-  ['JoyEmailPage', { missing: EMAIL_MISSING, goOn: goOnWithEmail }],
+const pages = new Map<string, () => void>([
+  ['LogInPage', logIn],
+  ['WelcomeEmailPage', goOnWithEmail],
+  ['JoyEmailPage', goOnWithEmail],
   [
     'GiveNamePage',
-    {
-      missing: NAME_MISSING,
-      goOn() {
-        saveName();
-        goPageOnKeyboardHide('AuthCodePage');
-      },
+    () => {
+      saveName();
+      goPageOnKeyboardHide('AuthCodePage');
     },
   ],
-  ['WelcomeNamePage', { missing: NAME_MISSING, goOn: goOnWithName }],
-  ['JoyNamePage', { missing: NAME_MISSING, goOn: goOnWithName }],
+  ['WelcomeNamePage', goOnWithName],
+  ['JoyNamePage', goOnWithName],
 ]);
 
 /** What the return key and the button of every e-mail and name page do. */
 export function tryAuthFieldsSubmit(): void {
-  const page = pages.get(gState.activePage);
-  if (!page) throw new Error(`${gState.activePage} has no e-mail or name to submit`);
+  const goOn = pages.get(gState.activePage);
+  if (!goOn) throw new Error(`${gState.activePage} has no e-mail or name to submit`);
   trackObj.IN('tryAuthFieldsSubmit');
-  if (allActiveInputFieldsAreValid()) page.goOn();
-  else alert(transText(page.missing));
+  if (allActiveInputFieldsAreValid()) goOn();
+  else if (!gState.activeInputFields!.some((field) => field.saysWhatIsWrong())) alert(transText(NAME_MISSING));
   trackObj.OUT('tryAuthFieldsSubmit');
 }
