@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 
 /** The app takes a second tap at one place for a slip until the learner can have seen what the first one did. */
-const LOOK_MS = 950;
+const LOOK_MS = 800;
 const SAME_PLACE = 20;
 
 const places = new WeakMap<Page, { x: number; y: number }>();

@@ -9,7 +9,7 @@ const { module: lessons } = await runnerImport(
 );
 
 /** Learners look before they press, and a lesson takes a second tap at once for a slip. */
-const LOOK_MS = 950;
+const LOOK_MS = 800;
 /** A finger rests on the screen before it leaves; only then does a press count. */
 const FINGER_MS = 80;
 

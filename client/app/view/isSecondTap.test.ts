@@ -19,7 +19,8 @@ interface Case {
 test.each<[string, Case, boolean]>([
   ['the same again', { ms: 100 }, true],
   ['slowly', { ms: 700 }, true],
-  ['a second later', { ms: 1000 }, false],
+  ['a moment later', { ms: 760 }, false],
+  ['what the first tap brought, after a look', { ms: 760, otherFor: 700 }, false],
   ['a little beside', { ms: 400, event: at(108) }, true],
   ['its neighbour', { ms: 100, event: at(140), otherFor: 5000 }, false],
   ['what has moved there', { ms: 400, otherFor: 5000 }, true],

@@ -1,7 +1,9 @@
 import type { GestureResponderEvent } from 'react-native';
 
-/** Nobody takes in what a tap has changed, and answers it, any faster. */
-const LOOK_MS = 900;
+/** A slow double tap is over by then. */
+const DOUBLE_TAP_MS = 750;
+/** Nobody takes in something new and answers it any faster. */
+const LOOK_MS = 400;
 /** A finger that taps again comes down this near. */
 const SAME_PLACE = 20;
 
@@ -22,12 +24,14 @@ export function isSecondTap(event: GestureResponderEvent | undefined, tapped: Ta
   const at = Date.now();
   const isNear = last && Math.hypot(place.x - last.x, place.y - last.y) < SAME_PLACE;
   const isMeant = isRepeatable && last?.tapped === tapped;
-  const seenFor = at - Math.max(last?.at ?? 0, tapped.shownAt);
-  // Less than nothing: the device's clock was set back.
-  if (isNear && !isMeant && seenFor >= 0 && seenFor < LOOK_MS) return true;
+  const isTooSoon = isWithin(DOUBLE_TAP_MS, at - (last?.at ?? 0)) || isWithin(LOOK_MS, at - tapped.shownAt);
+  if (isNear && !isMeant && isTooSoon) return true;
   last = { ...place, at, tapped };
   return false;
 }
+
+/** Less than nothing has passed where the device's clock was set back. */
+const isWithin = (limitMs: number, passedMs: number) => passedMs >= 0 && passedMs < limitMs;
 
 /** Keys and screen readers press without one. Browsers, which count the taps, then count none. */
 function getPlace(event?: GestureResponderEvent) {
