@@ -22,6 +22,7 @@ export async function fetchCollection(slug: string): Promise<boolean> {
     const status = error instanceof HttpError && error.status;
     // Offline there is nothing to report, and the page asks again and again.
     if (status !== undefined && !(error instanceof SessionOverError)) report('fetchCollection', error);
-    return status === 400;
+    // Who refuses has answered, too.
+    return !!status && status < 500;
   }
 }
