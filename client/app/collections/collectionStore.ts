@@ -1,5 +1,6 @@
 import { gState } from '@/core/gState';
 import { report } from '@/core/report';
+import { request } from '@/core/request';
 import { Collection, type CollectionRecord } from '@/course/Collection';
 import { deviceStore } from '@/platform/deviceStore';
 import { onSessionEnd, rememberSession } from '@/records/session';
@@ -16,6 +17,7 @@ interface StoredOwnCollection extends CollectionRecord {
 
 type StoredCollections = Record<string, StoredOwnCollection | null>;
 
+export const SAVE_PATH = '/api/createOrUpdateCollection';
 const OWN = 'myCollections';
 const FAVOURITES = 'subscribedCollectionSlugs';
 /** Written by older builds. */
@@ -40,9 +42,20 @@ const atFirst = () => ({
 /** What is known of the copies on the device and on the server, until the learner logs out. */
 export let collectionStore = atFirst();
 onSessionEnd(() => {
+  sendUnsent();
   collectionStore = atFirst();
   deviceStore.remove([OWN, FAVOURITES, OF_OTHERS].map(setAsideKey)).catch(() => {});
 });
+
+/** A log-out takes everything off the device. What the server lacks still goes there, and nobody waits for it. */
+function sendUnsent(): void {
+  if (!gState.authToken) return;
+  for (const collection of Object.values(gState.myCollections)) {
+    const body = getUnsentState(collection);
+    if (body)
+      request(SAVE_PATH, { body, signedIn: true }).catch((error) => report('A collection could not be sent', error));
+  }
+}
 
 /** Takes in what the device holds, once. Writing before that would destroy it. Rejects when the store fails. */
 export function readStoredCollections(): Promise<void> {
@@ -85,9 +98,10 @@ function takeInStored(own: StoredCollections | null): void {
 }
 
 function joinChanges(mine: Collection, theirs: CollectionRecord, changed: Set<string>): void {
-  const { title, isPublic, idArr = [] } = theirs;
+  const { title, isPublic, idArr = [], lastUpdateMs = 0 } = theirs;
   addCollection(gState.myCollections, {
     ...mine.getObjForJSON(),
+    lastUpdateMs: Math.max(mine.lastUpdateMs, lastUpdateMs),
     ...(changed.has('title') && { title }),
     ...(changed.has('isPublic') && { isPublic }),
     idArr: [...mine.getIdArr().filter((id) => !changed.has(id)), ...idArr.filter((id) => changed.has(id))],
@@ -141,6 +155,12 @@ export function noteChanges(collection: Collection): void {
 export function getUnsentChanges(id: string): ChangeTimes | undefined {
   const changes = collectionStore.changes.get(id);
   return changes === collectionStore.sentChanges.get(id) ? undefined : changes;
+}
+
+/** What tells the server of them. */
+export function getUnsentState(collection: Collection) {
+  const changedAt = getUnsentChanges(collection.getId());
+  return changedAt && { collection: collection.getObjForJSON(), changedAt };
 }
 
 export function addFavourites(ids: unknown): void {

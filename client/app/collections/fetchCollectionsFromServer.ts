@@ -4,6 +4,7 @@ import type { CollectionRecord } from '@/course/Collection';
 import { requestInSession, SessionOverError } from '@/records/session';
 import { addCollection, addFavourites, collectionStore, getUnsentChanges } from './collectionStore';
 import { persistUserCollection_Server } from './persistUserCollection';
+import type { ChangeTimes } from './stampChanges';
 
 interface Reply {
   myCollections?: CollectionRecord[];
@@ -13,9 +14,10 @@ interface Reply {
 
 /** Takes in the server's copies, then sends what the server hasn't got yet. */
 export async function fetchCollectionsFromServer(): Promise<void> {
+  const sentBefore = new Map(collectionStore.sentChanges);
   try {
     const reply = await requestInSession<Reply>('/api/fetchCollectionsForUser', { post: true, signedIn: true });
-    takeIn(reply ?? {});
+    takeIn(reply ?? {}, sentBefore);
     for (const [id, collection] of Object.entries(gState.myCollections)) {
       if (getUnsentChanges(id)) persistUserCollection_Server(collection);
     }
@@ -26,11 +28,12 @@ export async function fetchCollectionsFromServer(): Promise<void> {
   }
 }
 
-function takeIn({ myCollections = [], subscribedCollections = [], subscribedCollectionSlugs }: Reply): void {
+function takeIn(reply: Reply, sentBefore: Map<string, ChangeTimes>): void {
+  const { myCollections = [], subscribedCollections = [], subscribedCollectionSlugs } = reply;
   for (const record of myCollections) {
     const id = record?.id || record?.slug || '';
     // Since the request a change may have been saved.
-    const isOutdated = Number(record?.lastUpdateMs) < Number(gState.myCollections[id]?.lastUpdateMs);
+    const isOutdated = collectionStore.sentChanges.get(id) !== sentBefore.get(id);
     if (isOutdated || getUnsentChanges(id)) continue;
     addCollection(gState.myCollections, { ...record, selfMade: true });
   }

@@ -5,6 +5,7 @@ import { Stats } from '@/records/Stats';
 import { endSession } from '@/records/session';
 import { createStore } from '@/records/testing/device';
 import { createCollection } from './createCollection';
+import { fetchCollection } from './fetchCollection';
 import { fetchCollectionsForUser } from './fetchCollectionsForUser';
 import { persistUserCollection } from './persistUserCollection';
 import { setOrRemoveAsFavourite } from './setOrRemoveAsFavourite';
@@ -40,6 +41,8 @@ beforeEach(() => {
 function startApp(authToken: string | null = 'token'): void {
   const { texts } = store.current;
   const kept = [...texts];
+  // Unlike a log-out, a crash tells the server nothing.
+  gState.authToken = null;
   endSession();
   for (const [key, text] of kept) texts.set(key, text);
   holdContent();
@@ -84,6 +87,23 @@ test('a list that was on its way while a sign was saved leaves the sign where it
   persistUserCollection(collection);
   await loading;
   expect(signsOf(collection.id)).toEqual(['House']);
+});
+
+test('what an older build saved on another phone arrives at the next start', async () => {
+  const collection = createCollection('Bei Oma');
+  await settle();
+  startApp();
+  reply = { myCollections: [{ ...collection.getObjForJSON(), idArr: ['Book'], lastUpdateMs: 0 }] };
+  await fetchCollectionsForUser();
+  expect(signsOf(collection.id)).toEqual(['Book']);
+});
+
+test.each([
+  [404, true],
+  [500, false],
+])('%s says whether there is such a collection: %s', async (status, isAnswer) => {
+  vi.stubGlobal('fetch', async () => new Response('', { status }));
+  expect(await fetchCollection('gone')).toBe(isAnswer);
 });
 
 test('quick changes reach the server in their order', async () => {
@@ -140,6 +160,19 @@ test('an unreadable copy is set aside; a server that fails ends the loading too,
   }
   expect(signsOf('earlier')).toEqual(['House']);
   expect(sent.map(([path]) => path)).toEqual(['/api/fetchCollectionsForUser', '/api/createOrUpdateCollection']);
+});
+
+test('what was added just before a log-out still reaches the server', async () => {
+  const collection = createCollection('Bei Oma');
+  for (const id of ['House', 'Book']) {
+    collection.addThing(id);
+    persistUserCollection(collection);
+    // The first is on its way, and the other waits for it.
+    if (id === 'House') await new Promise((done) => setTimeout(done));
+  }
+  endSession();
+  await settle();
+  expect(sent.at(-1)![1].collection!.idArr).toEqual(['House', 'Book']);
 });
 
 test('after a log-out nothing of the learner arrives any more', async () => {

@@ -2,7 +2,15 @@ import { gState } from '@/core/gState';
 import { logToDevConsole } from '@/core/logToDevConsole';
 import { notify } from '@/core/notify';
 import type { Collection, CollectionRecord } from '@/course/Collection';
-import { addCollection, collectionStore, getUnsentChanges, noteChanges, writeOwnCollections } from './collectionStore';
+import {
+  addCollection,
+  collectionStore,
+  getUnsentChanges,
+  getUnsentState,
+  noteChanges,
+  SAVE_PATH,
+  writeOwnCollections,
+} from './collectionStore';
 import { sendInOrder } from './sendInOrder';
 import type { ChangeTimes } from './stampChanges';
 
@@ -20,14 +28,11 @@ export async function persistUserCollection_Server(collection: Collection): Prom
   const id = collection.getId();
   const store = collectionStore;
   let changedAt: ChangeTimes | undefined;
-  const reply = await sendInOrder<{ collection?: CollectionRecord }>(
-    'persistUserCollection_Server',
-    '/api/createOrUpdateCollection',
-    () => {
-      changedAt = getUnsentChanges(id);
-      return changedAt && { collection: collection.getObjForJSON(), changedAt };
-    },
-  );
+  const reply = await sendInOrder<{ collection?: CollectionRecord }>('persistUserCollection_Server', SAVE_PATH, () => {
+    const body = getUnsentState(collection);
+    changedAt = body?.changedAt;
+    return body;
+  });
   if (!changedAt) return;
   if (reply === undefined) {
     store.isInStep = false;
@@ -36,7 +41,7 @@ export async function persistUserCollection_Server(collection: Collection): Prom
   logToDevConsole(reply);
   if (getUnsentChanges(id) !== changedAt) return;
   store.sentChanges.set(id, changedAt);
-  if (reply.collection) {
+  if (reply?.collection) {
     addCollection(gState.myCollections, { ...reply.collection, selfMade: true }, id);
     for (const event of ['Update collection-page', 'Page update']) notify(event);
   }

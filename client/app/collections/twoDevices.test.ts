@@ -33,12 +33,25 @@ const signsOn = ({ gState }: Device): string[] => gState.myCollections[ID]?.getI
 /** Starts the app with what the device has stored. */
 async function start(device: Device): Promise<void> {
   const kept = [...device.store.texts];
+  // Unlike a log-out, a crash tells the server nothing.
+  device.gState.authToken = null;
   device.endSession();
   for (const [key, text] of kept) device.store.texts.set(key, text);
   device.holdContent();
   device.gState.authToken = device.token;
   device.fetchCollectionsForUser();
   await pass(1);
+}
+
+/** What the server lacks must get there now; the tabs of one browser go together. */
+async function logOutAndIn(device: Device, devices: Device[]): Promise<void> {
+  const { getFate } = network;
+  network.getFate = () => ({});
+  const tabs = devices.filter(({ store }) => store === device.store);
+  for (const { endSession } of tabs) endSession();
+  network.getFate = getFate;
+  device.store.texts.clear();
+  for (const tab of tabs) await start(tab);
 }
 
 function change(device: Device, sign: string): void {
@@ -97,11 +110,18 @@ async function randomRun(devices: Device[], seed: number): Promise<void> {
     if (sign && device.gState.myCollections[ID]) {
       steps.push(`${number} ${expected.has(sign) ? 'removes' : 'adds'} ${sign}`);
       if (!expected.delete(sign)) expected.add(sign);
+      // The second one's clock is an hour ahead.
+      const now = Date.now();
+      vi.setSystemTime(now + number * 3_600_000);
       change(device, sign);
+      vi.setSystemTime(now);
     } else if (sign) unused.push(sign);
     else if (action === 6) {
       steps.push(`${number} starts anew`);
       await start(device);
+    } else if (action === 7) {
+      steps.push(`${number} logs out and in again`);
+      await logOutAndIn(device, devices);
     }
     await pass([0, 10, 5000][random(3)]!);
   }
