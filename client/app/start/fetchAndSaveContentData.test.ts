@@ -1,11 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { editionConfig } from '@/core/editionConfig';
 import { gState } from '@/core/gState';
+import { loadCode } from '@/core/loadCode';
 import { settings } from '@/core/settings';
 import type { ContentData } from '@/course/ContentData';
 import { fetchAndSaveContentData } from './fetchAndSaveContentData';
 
-const { request, adoptContentData, store, report } = vi.hoisted(() => ({
+const { request, adoptContentData, store, report, loadEditionTables } = vi.hoisted(() => ({
+  loadEditionTables: vi.fn(async (_tries: number) => {}),
   request: vi.fn(),
   adoptContentData: vi.fn(),
   store: new Map<string, string>(),
@@ -14,7 +16,7 @@ const { request, adoptContentData, store, report } = vi.hoisted(() => ({
 vi.mock('@/core/report', () => ({ report }));
 vi.mock('@/core/request', () => ({ request }));
 vi.mock('@/course/adoptContentData', () => ({ adoptContentData }));
-vi.mock('./loadEditionTables', () => ({ loadEditionTables: async () => {} }));
+vi.mock('./loadEditionTables', () => ({ loadEditionTables }));
 vi.mock('@/platform/deviceStore', () => ({
   deviceStore: {
     get: async (key: string) => store.get(key) ?? null,
@@ -48,6 +50,14 @@ test.each([
   expect(request).toHaveBeenCalledWith(
     `/api/getContentData?msUpdate=${msUpdate}&codeDateMs=${settings.codeDateMs}&isAndroid=0&isIos=0&isWeb=1`,
   );
+});
+
+test('with a copy on the device the start waits for no lost code', async () => {
+  store.set('contentData', '{"msUpdate":9}');
+  editionConfig.contentData = undefined;
+  loadEditionTables.mockImplementationOnce((tries) => loadCode(() => Promise.reject(new Error('Lost')), tries));
+  await fetchAndSaveContentData();
+  expect(gState.contentData).toEqual({ msUpdate: 9 });
 });
 
 test('a newer copy from the server is stored as it came, 5 seconds later', async () => {

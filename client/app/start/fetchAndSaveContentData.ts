@@ -2,6 +2,7 @@ import { devParams } from '@/core/devParams';
 import { editionConfig } from '@/core/editionConfig';
 import { gState } from '@/core/gState';
 import { isDevMode } from '@/core/isDevMode';
+import { MANY_TRIES } from '@/core/loadCode';
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
 import { request } from '@/core/request';
@@ -46,16 +47,15 @@ export async function fetchAndSaveContentData(): Promise<null> {
 
 /** The built-in copy, unless a later one from the server is on the device. */
 async function chooseLocalCopy(): Promise<ContentData | null> {
-  const [builtIn, stored] = await Promise.all([
-    loadEditionTables().then(
-      () => editionConfig.contentData ?? null,
-      (error) => {
-        report('The built-in content could not be loaded', error);
-        return null;
-      },
-    ),
-    isDevMode && devParams.useBuiltInContentData ? null : readStoredCopy(),
-  ]);
+  const stored = isDevMode && devParams.useBuiltInContentData ? null : await readStoredCopy();
+  // With a copy on the device nobody has to wait for lost code.
+  const builtIn = await loadEditionTables(stored ? 1 : MANY_TRIES).then(
+    () => editionConfig.contentData ?? null,
+    (error) => {
+      report('The built-in content could not be loaded', error);
+      return null;
+    },
+  );
   const isOutdated = !stored || (builtIn && builtIn.msUpdate >= stored.msUpdate);
   return isOutdated ? builtIn : stored;
 }

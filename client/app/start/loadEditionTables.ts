@@ -1,12 +1,12 @@
 import { editionConfig } from '@/core/editionConfig';
-import { loadCode, MANY_TRIES } from '@/core/loadCode';
+import { loadCode } from '@/core/loadCode';
 import { settings } from '@/core/settings';
 import { isPhoneApp } from '@/platform/os';
 
 /** Puts the edition's big tables into its configuration. A browser takes sign media from the server alone. */
-export async function loadEditionTables(): Promise<void> {
+export async function loadEditionTables(tries: number): Promise<void> {
   const [{ contentData }, signMedia] = await Promise.all([
-    loadCode(() => import('@/devData/contentData'), MANY_TRIES),
+    loadCode(() => import('@/devData/contentData'), tries),
     isPhoneApp ? import('@/devData/packagedSignMedia') : undefined,
   ]);
   const tables = { contentData, ...signMedia };
