@@ -69,7 +69,11 @@ export function reopenApp() {
     screen.queryAllByRole(role, { name }).at(-1);
 
   async function press(...which: Parameters<typeof find>): Promise<void> {
-    fireEvent.press(await until(() => find(...which), which.join()));
+    const findReady = () => {
+      const view = find(...which);
+      return !view?.props.accessibilityState?.disabled && view;
+    };
+    fireEvent.press(await until(findReady, which.join()));
     await pass(STEP_MS);
   }
 
