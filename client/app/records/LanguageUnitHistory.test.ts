@@ -78,6 +78,15 @@ test.each([
   expect(historyOf(events, hoursAgo).getRecallScoreFloat()).toBe(value);
 });
 
+test.each([
+  ['rr', null],
+  ['wr', 2],
+  ['r!r', 2],
+  ['!', 1],
+])('the last mistake in "%s" was %j hours ago', (events, hoursAgo) => {
+  expect(historyOf(events).getWhenLastMistake()).toEqual(hoursAgo && new Date(NOW - hoursAgo * HOUR));
+});
+
 test('a damaged answer costs that answer alone', () => {
   const stored = JSON.parse(JSON.stringify(historyOf('rhr')));
   stored.taskResponsesAndFlashCardResponses.splice(1, 0, { objectType: 'TaskResponse' }, null, {

@@ -4,8 +4,8 @@ import type { FlashCardResponse } from '@/course/FlashCardResponse';
 import { getLU } from '@/course/getLU';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import type { TaskResponse } from '@/tasks/TaskResponse';
+import { changes, noteChange } from './changes';
 import { daysBetween } from './daysBetween';
-import { ensureInt } from './ensureInt';
 import type { LessonHistory } from './LessonHistory';
 import {
   getRecallScoreOfRun,
@@ -14,8 +14,7 @@ import {
   responseIndicatesRecall,
   type SignResponse,
 } from './recallScore';
-import { reviveDate, reviveDates } from './reviveDate';
-import { reviveList } from './reviveList';
+import { reviveFields, signHistoryFields } from './recordFields';
 import type { Stored } from './Stored';
 
 const HOUR = 3_600_000;
@@ -36,13 +35,13 @@ const repetitionWeights = [
 /** All that the learner did with one sign, and how well it is remembered. */
 export class LanguageUnitHistory {
   /** In the order of time: the last one is the newest. */
-  taskResponsesAndFlashCardResponses: SignResponse[];
-  languageUnitId: LuId;
+  taskResponsesAndFlashCardResponses!: SignResponse[];
+  languageUnitId!: LuId;
   /** When the learner took this sign for another one. */
-  timesGivenWronglyAsAnswer: Date[];
+  timesGivenWronglyAsAnswer!: Date[];
   lastClientUpdate?: Date;
   shownTaskLast?: Date;
-  shownTaskCount: number;
+  shownTaskCount!: number;
   objectType = 'LanguageUnitHistory' as const;
 
   /** Computed last; stored with the record, never read. */
@@ -55,14 +54,7 @@ export class LanguageUnitHistory {
     record: Stored<Omit<LanguageUnitHistory, 'languageUnitId' | 'objectType'>> & { languageUnit: LanguageUnit },
   ) {
     if (!record.languageUnit) throw new Error('832b63561e');
-    this.taskResponsesAndFlashCardResponses = reviveList(record.taskResponsesAndFlashCardResponses);
-    this.languageUnitId = record.languageUnit.getId();
-    this.timesGivenWronglyAsAnswer = reviveDates(record.timesGivenWronglyAsAnswer);
-    const lastClientUpdate = reviveDate(record.lastClientUpdate);
-    if (lastClientUpdate) this.lastClientUpdate = lastClientUpdate;
-    const shownTaskLast = reviveDate(record.shownTaskLast);
-    if (shownTaskLast) this.shownTaskLast = shownTaskLast;
-    this.shownTaskCount = ensureInt(record.shownTaskCount) || 0;
+    reviveFields(this, signHistoryFields, { ...record, languageUnitId: record.languageUnit.getId() });
   }
 
   getId(): string {
@@ -91,24 +83,30 @@ export class LanguageUnitHistory {
   wasShownInTask(): void {
     this.shownTaskLast = new Date();
     this.shownTaskCount += 1;
+    // Of the signs beside the one asked for, nobody saves the history by name.
+    changes.ids.add(this.getId());
   }
 
   userRespondedToTask(response: TaskResponse): void {
     if (response?.objectType !== 'TaskResponse') throw new Error('8fb268cfe6');
     this.taskResponsesAndFlashCardResponses.push(response);
-    this.lastClientUpdate = new Date();
+    this.stamp();
   }
 
   userRespondedToFlashCard(response: FlashCardResponse): void {
     this.taskResponsesAndFlashCardResponses.push(response);
-    this.lastClientUpdate = new Date();
+    this.stamp();
   }
 
   userWronglyGaveThisLuAsAnswer(): void {
-    const now = new Date();
     this.timesGivenWronglyAsAnswer ??= [];
-    this.timesGivenWronglyAsAnswer.push(now);
-    this.lastClientUpdate = now;
+    this.timesGivenWronglyAsAnswer.push(new Date());
+    this.stamp();
+  }
+
+  private stamp(): void {
+    this.lastClientUpdate = new Date();
+    noteChange(this);
   }
 
   // Recall
@@ -193,7 +191,7 @@ export class LanguageUnitHistory {
   getWhenLastMistake(): Date | null {
     const here = this.taskResponsesAndFlashCardResponses.findLast((response) => !responseIndicatesRecall(response));
     const mistakes = [here?.getWhen(), this.getTimeInMsWhenLackOfRecallWasDemonstratedElsewhere()];
-    const latest = Math.max(...mistakes.map(Number));
+    const latest = Math.max(...mistakes.map((when) => Number(when ?? 0)));
     return latest ? new Date(latest) : null;
   }
 

@@ -11,33 +11,20 @@ import type { LessonInfoScreen } from '@/course/LessonInfoScreen';
 import type { Task } from '@/tasks/Task';
 import type { TaskResponse } from '@/tasks/TaskResponse';
 import { ChatStepCompletion } from './ChatStepCompletion';
+import { noteChange } from './changes';
 import { LessonInfoScreenCompletion } from './LessonInfoScreenCompletion';
-import { reviveDate } from './reviveDate';
-import { reviveList } from './reviveList';
+import { lessonHistoryFields, reviveFields } from './recordFields';
 import type { Stored } from './Stored';
 
 type LearnStep = TaskResponse | InstructionCompletion;
 type StaticStep = LanguageUnit | Task | LessonInfoScreen;
-
-/** What is read back of a stored record. */
-type Kept =
-  | 'lessonId'
-  | 'isRedoHistoryObject'
-  | 'lastClientUpdate'
-  | 'taskResponsesAndInstructionCompletions'
-  | 'lessonInfoScreenCompletions'
-  | 'progressPercentage'
-  | 'lastTimeCompleted'
-  | 'fullConvoVidHasBeenPlayed'
-  | 'numberOfPoints'
-  | 'hashCounts';
 
 /**
  * What the learner did in one lesson. A lesson that is done already is taken again in a record of its own, the redo
  * history: while there is one, steps are written to it and read from it.
  */
 export class LessonHistory {
-  lessonId: LessonId;
+  lessonId!: LessonId;
   /** Normal and static lessons, in the order they happened. */
   taskResponsesAndInstructionCompletions?: LearnStep[];
   lessonInfoScreenCompletions?: LessonInfoScreenCompletion[];
@@ -47,7 +34,7 @@ export class LessonHistory {
   chatStepCompletions?: ChatStepCompletion[];
   redoHistory: LessonHistory | null = null;
   isRedoHistoryObject?: true;
-  numberOfPoints: number;
+  numberOfPoints!: number;
   progressPercentage?: number;
   /** How often each hand-made task was answered, by its hash. */
   hashCounts?: Record<string, number>;
@@ -59,30 +46,20 @@ export class LessonHistory {
   numberOfTimesCompletedPreviously?: number;
   objectType = 'LessonHistory' as const;
 
-  constructor(record: Pick<Stored<LessonHistory>, Kept>) {
+  constructor(record: Omit<Stored<LessonHistory>, 'objectType'>) {
     if (!record.lessonId) throw new Error('e37c1b0a36');
     const lesson = getLesson(record.lessonId);
     if (!lesson) throw new Error(`Didn't find lessonId ${record.lessonId}`);
-    this.lessonId = lesson.getId();
-
-    if (lesson.isNormalLesson() || lesson.isStaticLesson()) {
-      this.taskResponsesAndInstructionCompletions = reviveList(record.taskResponsesAndInstructionCompletions);
-      this.lessonInfoScreenCompletions = reviveList(record.lessonInfoScreenCompletions, LessonInfoScreenCompletion);
-    }
-    if (lesson.isConversationLesson()) this.conversationSteps = [];
-    if (lesson.isChatLesson()) this.chatStepCompletions = [];
-
-    this.numberOfPoints = record.numberOfPoints || 0;
-    if (record.isRedoHistoryObject) this.isRedoHistoryObject = true;
-    if (typeof record.progressPercentage === 'number') this.progressPercentage = record.progressPercentage;
-    if (record.fullConvoVidHasBeenPlayed) this.fullConvoVidHasBeenPlayed = true;
-    const lastClientUpdate = reviveDate(record.lastClientUpdate);
-    if (lastClientUpdate) this.lastClientUpdate = lastClientUpdate;
-    const lastTimeCompleted = reviveDate(record.lastTimeCompleted);
-    if (lastTimeCompleted) this.lastTimeCompleted = lastTimeCompleted;
-    const versionHash = lesson.getVersionHash();
-    if (versionHash) this.versionHash = versionHash;
-    if (record.hashCounts) this.hashCounts = record.hashCounts as Record<string, number>;
+    const hasSteps = lesson.isNormalLesson() || lesson.isStaticLesson();
+    reviveFields(this, lessonHistoryFields, {
+      ...record,
+      lessonId: lesson.getId(),
+      taskResponsesAndInstructionCompletions: hasSteps && (record.taskResponsesAndInstructionCompletions ?? []),
+      lessonInfoScreenCompletions: hasSteps && (record.lessonInfoScreenCompletions ?? []),
+      conversationSteps: lesson.isConversationLesson() && [],
+      chatStepCompletions: lesson.isChatLesson() && [],
+      versionHash: lesson.getVersionHash(),
+    });
   }
 
   /** The record of the run that goes on. */
@@ -109,23 +86,23 @@ export class LessonHistory {
     if (response?.objectType !== 'TaskResponse') throw new Error('fcaca6c076');
     const run = this.getRun();
     run.taskResponsesAndInstructionCompletions?.push(response);
-    run.lastClientUpdate = new Date();
+    run.stamp();
   }
 
   userCompletedInstruction(languageUnit: LanguageUnit): void {
     const run = this.getRun();
-    const when = new Date();
     run.taskResponsesAndInstructionCompletions?.push(
-      new InstructionCompletion({ when, languageUnitId: languageUnit.getId() }),
+      new InstructionCompletion({ when: new Date(), languageUnitId: languageUnit.getId() }),
     );
-    run.lastClientUpdate = when;
+    run.stamp();
   }
 
   userCompletedLessonInfoScreen(screen: LessonInfoScreen): void {
     const run = this.getRun();
-    const when = new Date();
-    run.lessonInfoScreenCompletions?.push(new LessonInfoScreenCompletion({ when, lessonInfoScreenId: screen.getId() }));
-    run.lastClientUpdate = when;
+    run.lessonInfoScreenCompletions?.push(
+      new LessonInfoScreenCompletion({ when: new Date(), lessonInfoScreenId: screen.getId() }),
+    );
+    run.stamp();
   }
 
   userCompletedChatStep(chatStep: ChatStep): ChatStepCompletion | undefined {
@@ -144,16 +121,15 @@ export class LessonHistory {
       return undefined;
     }
     const run = this.getRun();
-    const when = new Date();
     const completion = new ChatStepCompletion({
-      when,
+      when: new Date(),
       chatStepId: chatStep.getId(),
       textOfChosenOption: option?.getText(),
       luIdOfChosenOption: option?.getLuId(),
       idOfNextChatStep: option?.getIdOfChatStepThisLeadsTo(),
     });
     run.chatStepCompletions?.push(completion);
-    run.lastClientUpdate = when;
+    run.stamp();
     return completion;
   }
 
@@ -167,8 +143,13 @@ export class LessonHistory {
 
   addPoints(points: number): void {
     const run = this.getRun();
-    run.lastClientUpdate = new Date();
+    run.stamp();
     run.numberOfPoints += points;
+  }
+
+  private stamp(): void {
+    this.lastClientUpdate = new Date();
+    noteChange(this);
   }
 
   // Entering and finishing: these stay with the record itself

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { settings } from '@/core/settings';
 import { getLesson } from '@/course/getLesson';
 import { holdContent, sampleContent } from '@/course/testing/sampleContent';
+import { LessonCompletion } from './LessonCompletionHistory';
 import { LessonHistory } from './LessonHistory';
 import { Stats } from './Stats';
 
@@ -51,6 +52,12 @@ test('who finished a lesson that was split has finished the lessons made from it
   const copy = { completions: [{ when: new Date(NOW), score0to1: 1, oldLessonId: 'Old' }] };
   expect(stats.lessonCompletionHistoriesById).toEqual({ NORMAL_Things: copy, NORMAL_Feelings: copy });
   expect(new Stats(JSON.parse(JSON.stringify(stats)))).toEqual(stats);
+
+  // A server that joins records still has the old one.
+  stats.lessonCompletionHistoriesById.NORMAL_Things!.completions.push(new LessonCompletion({ when: NOW + 1 }));
+  const stored = JSON.parse(JSON.stringify(stats));
+  stored.lessonCompletionHistoriesById.Old = { completions: [{ when, score0to1: 1 }] };
+  expect(new Stats(stored)).toEqual(stats);
 });
 
 test('one damaged entry costs that entry alone', () => {

@@ -5,18 +5,17 @@ import { settings } from '@/core/settings';
 import { daysSince } from '@/core/timeSince';
 import type { Lesson } from '@/course/Lesson';
 import type { TaskResponse } from '@/tasks/TaskResponse';
-import { AppInstance } from './AppInstance';
-import { ensureClassOfKeyedObjects } from './ensureClassOfKeyedObjects';
-import { ensureInt } from './ensureInt';
+import type { AppInstance } from './AppInstance';
 import { getLessonsWithOldId } from './getLessonsWithOldId';
 import { getOldLessonIds } from './getOldLessonIds';
 import { type LessonCompletion, LessonCompletionHistory } from './LessonCompletionHistory';
 import { LessonEnterHistory } from './LessonEnterHistory';
 import type { LessonHistory } from './LessonHistory';
-import { Notification } from './Notification';
-import { RepSessionCompletion } from './RepSessionCompletion';
-import { reviveDate, reviveDates } from './reviveDate';
-import { reviveList } from './reviveList';
+import { getOppositeMark, mergeLocalAndServerArr } from './mergeRules';
+import type { Notification } from './Notification';
+import { type DeviceProgress, getOwnProgress, ownDevice } from './ownProgress';
+import type { RepSessionCompletion } from './RepSessionCompletion';
+import { reviveFields, statsFields } from './recordFields';
 import type { Stored } from './Stored';
 
 /** A choice that was taken back leaves none. */
@@ -36,6 +35,8 @@ export class Stats {
   whenSkippedReasonToLearnPage?: Date;
   appInstances!: AppInstance[];
   numberOfPoints!: number;
+  /** What each device has added. Records of older builds have only the sum of the points. */
+  progressByDevice?: Record<string, DeviceProgress>;
   /** One for each UTC day, the oldest first. */
   daysUserVisitedApp!: Date[];
   lastClientUpdate?: Date;
@@ -50,7 +51,7 @@ export class Stats {
   /** How often each report was filed: "first ms|last ms|count". */
   devMessageObj!: Record<string, string>;
   checkpointObj!: Record<string, string>;
-  /** Collection id to when it was marked, in ms. */
+  /** Collection id to when it was marked, in ms. With a "!" before it: to when the mark was taken back. */
   collectionFaves!: Record<string, number>;
   ab!: Record<string, unknown>;
   segmentId?: string;
@@ -67,42 +68,11 @@ export class Stats {
 
   /** The maps and lists of a stored record become this one's own. */
   constructor(stored: Stored<Stats> = {}) {
-    prodWrap(() => this.revive(stored), 'Stats constructor');
-  }
-
-  private revive(stored: Stored<Stats>): void {
-    this.lessonCompletionHistoriesById =
-      ensureClassOfKeyedObjects(stored.lessonCompletionHistoriesById, LessonCompletionHistory) ?? {};
-    carryOverSplitLessons(this.lessonCompletionHistoriesById);
-    this.lessonEnterHistoriesById =
-      ensureClassOfKeyedObjects(stored.lessonEnterHistoriesById, LessonEnterHistory) ?? {};
-    this.repSessionCompletions = reviveList(stored.repSessionCompletions, RepSessionCompletion);
-    if (stored.reasonsForLearning) this.reasonsForLearning = stored.reasonsForLearning;
-    if (stored.foundUsWhereReply) this.foundUsWhereReply = stored.foundUsWhereReply;
-    const whenSkipped = reviveDate(stored.whenSkippedReasonToLearnPage);
-    if (whenSkipped) this.whenSkippedReasonToLearnPage = whenSkipped;
-    this.appInstances = reviveList(stored.appInstances, AppInstance);
-    this.numberOfPoints = stored.numberOfPoints || 0;
-    this.daysUserVisitedApp = stored.daysUserVisitedApp ? reviveDates(stored.daysUserVisitedApp) : [new Date()];
-    const lastClientUpdate = reviveDate(stored.lastClientUpdate);
-    if (lastClientUpdate) this.lastClientUpdate = lastClientUpdate;
-    this.pageVisitCounts = (stored.pageVisitCounts ?? {}) as Record<string, number>;
-    this.pageLastVisitDates = ensureClassOfKeyedObjects(stored.pageLastVisitDates, Date) ?? {};
-    const trackingVersion = ensureInt(stored.trackingVersionUponFirstUse);
-    if (trackingVersion) this.trackingVersionUponFirstUse = trackingVersion;
-    if (stored.userEmail) this.userEmail = stored.userEmail;
-    if (stored.notifications) this.notifications = reviveList(stored.notifications, Notification);
-    this.answerObj = (stored.answerObj ?? {}) as Record<string, Answer>;
-    this.devMessageObj = (stored.devMessageObj ?? {}) as Record<string, string>;
-    this.checkpointObj = (stored.checkpointObj ?? {}) as Record<string, string>;
-    this.collectionFaves = (stored.collectionFaves ?? {}) as Record<string, number>;
-    this.ab = stored.ab ?? {};
-    if (stored.segmentId) this.segmentId = stored.segmentId;
-    if (stored.onboardingStatus) this.onboardingStatus = stored.onboardingStatus;
-    if (stored.anonymiousId) this.anonymiousId = stored.anonymiousId;
-    this.timeTracking = (stored.timeTracking ?? {}) as Record<string, number>;
-    this.codeDateMsArr = stored.codeDateMsArr ?? [];
-    if (!this.codeDateMsArr.includes(settings.codeDateMs)) this.codeDateMsArr.push(settings.codeDateMs);
+    prodWrap(() => {
+      reviveFields(this, statsFields, stored);
+      carryOverSplitLessons(this.lessonCompletionHistoriesById);
+      if (!this.codeDateMsArr.includes(settings.codeDateMs)) this.codeDateMsArr.push(settings.codeDateMs);
+    }, 'Stats constructor');
   }
 
   getId(): string {
@@ -151,6 +121,8 @@ export class Stats {
   addPoints(points: number): void {
     if (typeof points !== 'number') throw new Error('Points are a number');
     this.numberOfPoints += points;
+    getOwnProgress(this).points += points;
+    ownDevice.unstoredPoints += points;
     this.stamp();
   }
 
@@ -272,8 +244,10 @@ export class Stats {
     return this.foundUsWhereReply;
   }
 
+  /** Of two devices' answers the later one counts. */
   setAnswer(stepId: string, answer: Answer): void {
     this.answerObj[stepId] = answer;
+    this.stamp();
   }
 
   getAnswer(stepId: string): Answer | undefined {
@@ -285,15 +259,26 @@ export class Stats {
   }
 
   addFavourite(collectionId: string): void {
-    this.collectionFaves[collectionId] = Date.now();
+    this.setMark(collectionId);
   }
 
+  /** Other devices have to hear that it was taken back: without a trace of that, their mark would return. */
   removeFavourite(collectionId: string): void {
-    delete this.collectionFaves[collectionId];
+    this.setMark(getOppositeMark(collectionId));
+  }
+
+  private setMark(key: string): void {
+    delete this.collectionFaves[getOppositeMark(key)];
+    this.collectionFaves[key] = Date.now();
   }
 
   getIfFavourited(collectionId: string): number | undefined {
     return this.collectionFaves[collectionId];
+  }
+
+  /** Whether the mark was taken back, on whatever device. */
+  getIfUnfavourited(collectionId: string): boolean {
+    return getOppositeMark(collectionId) in this.collectionFaves;
   }
 
   // Devices and reminders
@@ -425,8 +410,13 @@ function carryOverSplitLessons(histories: Record<string, LessonCompletionHistory
     for (const [oldId, history] of Object.entries(histories)) {
       if (!oldIds.has(oldId)) continue;
       for (const completion of history.completions) completion.oldLessonId = oldId;
-      for (const lesson of getLessonsWithOldId(oldId))
-        histories[lesson.getId()] = new LessonCompletionHistory(JSON.parse(JSON.stringify(history)));
+      for (const lesson of getLessonsWithOldId(oldId)) {
+        const id = lesson.getId();
+        const copy = new LessonCompletionHistory(JSON.parse(JSON.stringify(history)));
+        // The new lesson may have been finished, too.
+        const completions = mergeLocalAndServerArr(copy.completions, histories[id]?.completions, {}, {});
+        histories[id] = Object.assign(copy, { completions });
+      }
       delete histories[oldId];
     }
   } catch (error) {

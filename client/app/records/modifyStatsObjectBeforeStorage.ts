@@ -8,9 +8,7 @@ import type { Stats } from './Stats';
 export function modifyStatsObjectBeforeStorage(stats: Stats): void {
   try {
     if (stats?.objectType !== 'Stats') throw new Error('Not the statistics record');
-    // The address also says that the record was merged with the account's: see how favourites are merged.
-    if (!stats.userEmail && !isDevMode && gState.userEmail && gState.serverObjCallSucceeded)
-      stats.specifyUserEmail(gState.userEmail);
+    if (!stats.userEmail && !isDevMode && gState.userEmail) stats.specifyUserEmail(gState.userEmail);
     stats.strLastCodeDate = settings.codeDate;
     stats.msLastCodeDate = settings.codeDateObj.getTime();
     if (gState.onboardingStatus) stats.setOnboardingStatusIfNotDone(gState.onboardingStatus);

@@ -1,0 +1,149 @@
+import { AppInstance } from './AppInstance';
+import { ensureClassOfKeyedObjects } from './ensureClassOfKeyedObjects';
+import { ensureInt } from './ensureInt';
+import type { LanguageUnitHistory } from './LanguageUnitHistory';
+import { LessonCompletionHistory } from './LessonCompletionHistory';
+import { LessonEnterHistory } from './LessonEnterHistory';
+import type { LessonHistory } from './LessonHistory';
+import { LessonInfoScreenCompletion } from './LessonInfoScreenCompletion';
+import {
+  laterDate,
+  localFirst,
+  localOnly,
+  mergeAnswers,
+  mergeDaysUserVisited,
+  mergeFavourites,
+  mergeLocalAndServerArr,
+  mergeLocalAndServerKeyedObj,
+  mergePoints,
+  mergeProgress,
+  mergeTotals,
+  preserveHighestNumber,
+  preserveLatestDate,
+  preserveLongestArr,
+  type Rule,
+  serverFirst,
+} from './mergeRules';
+import { Notification } from './Notification';
+import { RepSessionCompletion } from './RepSessionCompletion';
+import { reviveDate, reviveDates } from './reviveDate';
+import { reviveList } from './reviveList';
+import type { Stats } from './Stats';
+import type { Stored, StoredValue } from './Stored';
+
+/** How a field comes back from its stored form, where nothing leaves it out, and how two copies of it become one. */
+type Field<Value> = readonly [
+  revive: (stored: StoredValue<Value> | null | undefined) => Value | undefined,
+  merge: Rule,
+];
+
+/** Every field of a record needs its line. */
+type FieldsOf<Kind> = { readonly [Name in keyof Required<Stored<Kind>>]: Field<NonNullable<Kind[Name & keyof Kind]>> };
+
+// biome-ignore lint/suspicious/noExplicitAny: the field says what it holds
+const asStored = (stored: any) => stored || undefined;
+// biome-ignore lint/suspicious/noExplicitAny: the field says what it holds
+const map = (stored: any) => stored ?? {};
+/** It begins anew with the app, or the record itself knows it. */
+const notRead = () => undefined;
+const list =
+  <Element>(Class?: new (record: never) => Element) =>
+  (stored: readonly unknown[] | null | undefined) =>
+    reviveList<Element>(stored, Class);
+const mapOf =
+  <Element>(Class: new (value: never) => Element) =>
+  (stored: object | null | undefined) =>
+    ensureClassOfKeyedObjects(stored, Class) ?? {};
+
+/** For maps whose records hold one list of what happened. */
+const keyedLists = (name: 'completions' | 'dateArr') =>
+  mergeLocalAndServerKeyedObj((local, server, ...records) => {
+    if (!local || !server) return local || server;
+    const [ours, theirs] = [local, server] as Record<string, unknown>[];
+    return Object.assign(ours!, { [name]: mergeLocalAndServerArr(ours![name], theirs![name], ...records) });
+  });
+const keyed = mergeLocalAndServerKeyedObj(localFirst);
+
+/** In the order in which the fields are stored. */
+export const statsFields: FieldsOf<Stats> = {
+  objectType: [notRead, localOnly],
+  lessonCompletionHistoriesById: [mapOf(LessonCompletionHistory), keyedLists('completions')],
+  lessonEnterHistoriesById: [mapOf(LessonEnterHistory), keyedLists('dateArr')],
+  repSessionCompletions: [list(RepSessionCompletion), mergeLocalAndServerArr],
+  reasonsForLearning: [asStored, localFirst],
+  foundUsWhereReply: [asStored, serverFirst],
+  whenSkippedReasonToLearnPage: [reviveDate, localOnly],
+  appInstances: [list(AppInstance), mergeLocalAndServerArr],
+  numberOfPoints: [(stored) => stored || 0, mergePoints],
+  progressByDevice: [asStored, mergeProgress],
+  daysUserVisitedApp: [(stored) => (stored ? reviveDates(stored) : [new Date()]), mergeDaysUserVisited],
+  lastClientUpdate: [reviveDate, laterDate],
+  pageVisitCounts: [map, keyed],
+  pageLastVisitDates: [mapOf(Date), keyed],
+  trackingVersionUponFirstUse: [(stored) => ensureInt(stored) || undefined, serverFirst],
+  userEmail: [asStored, localOnly],
+  notifications: [(stored) => (stored ? reviveList(stored, Notification) : undefined), localOnly],
+  answerObj: [map, mergeAnswers],
+  devMessageObj: [map, serverFirst],
+  checkpointObj: [map, serverFirst],
+  collectionFaves: [map, mergeFavourites],
+  ab: [map, localOnly],
+  segmentId: [asStored, serverFirst],
+  onboardingStatus: [asStored, serverFirst],
+  anonymiousId: [asStored, localOnly],
+  timeTracking: [map, mergeTotals],
+  codeDateMsArr: [(stored) => stored ?? [], mergeLocalAndServerArr],
+  strLastCodeDate: [notRead, localFirst],
+  msLastCodeDate: [notRead, localOnly],
+};
+
+/** Which of the lists there are depends on the kind of lesson. */
+export const lessonHistoryFields: FieldsOf<LessonHistory> = {
+  redoHistory: [notRead, localOnly],
+  objectType: [notRead, localOnly],
+  lessonId: [asStored, localOnly],
+  taskResponsesAndInstructionCompletions: [
+    (stored) => (stored ? reviveList(stored) : undefined),
+    mergeLocalAndServerArr,
+  ],
+  lessonInfoScreenCompletions: [
+    (stored) => (stored ? reviveList(stored, LessonInfoScreenCompletion) : undefined),
+    mergeLocalAndServerArr,
+  ],
+  conversationSteps: [asStored, preserveLongestArr],
+  chatStepCompletions: [asStored, preserveLongestArr],
+  numberOfPoints: [(stored) => stored || 0, preserveHighestNumber],
+  isRedoHistoryObject: [asStored, localOnly],
+  progressPercentage: [(stored) => (typeof stored === 'number' ? stored : undefined), preserveHighestNumber],
+  fullConvoVidHasBeenPlayed: [asStored, localOnly],
+  lastClientUpdate: [reviveDate, laterDate],
+  lastTimeCompleted: [reviveDate, preserveLatestDate],
+  versionHash: [asStored, localOnly],
+  hashCounts: [asStored, keyed],
+  lastTimeEntered: [notRead, localOnly],
+  numberOfTimesCompletedPreviously: [notRead, localOnly],
+};
+
+export const signHistoryFields: FieldsOf<LanguageUnitHistory> = {
+  objectType: [notRead, localOnly],
+  taskResponsesAndFlashCardResponses: [list(), mergeLocalAndServerArr],
+  languageUnitId: [asStored, localOnly],
+  // The newest of them decides the recall score, which is the same on every device.
+  timesGivenWronglyAsAnswer: [reviveDates, mergeLocalAndServerArr],
+  lastClientUpdate: [reviveDate, laterDate],
+  shownTaskLast: [reviveDate, preserveLatestDate],
+  shownTaskCount: [(stored) => ensureInt(stored) || 0, preserveHighestNumber],
+  cachedId: [notRead, localOnly],
+  cache_getRecallScore: [notRead, localOnly],
+  cache_getMuchRecentRepetitionWithUserRecallScore: [notRead, localOnly],
+  cache_getScoreForRecallSinceDate: [notRead, localOnly],
+};
+
+/** Fills a new record with what a stored one holds. */
+export function reviveFields<Kind extends object>(record: Kind, fields: FieldsOf<Kind>, stored: object): void {
+  const values = stored as Record<string, never>;
+  for (const [name, [revive]] of Object.entries(fields) as [string, Field<unknown>][]) {
+    const value = revive(values[name]);
+    if (value !== undefined) (record as Record<string, unknown>)[name] = value;
+  }
+}
