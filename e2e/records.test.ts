@@ -40,7 +40,7 @@ async function logIn(page: Page): Promise<void> {
 /** The learner turns to the app again. */
 async function comeBack(page: Page): Promise<void> {
   await page.evaluate('appRegistry.refetchMaybe()');
-  // What the server lacks is sent one by one.
+  // What the server lacks is sent after that.
   await expect
     .poll(() => readState(page, (state) => Object.keys(state.objectsToBePushedToServer!)), { timeout: 15_000 })
     .toEqual([]);

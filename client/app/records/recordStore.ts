@@ -2,8 +2,10 @@ import { gState } from '@/core/gState';
 import { report } from '@/core/report';
 import { deviceStore } from '@/platform/deviceStore';
 import { otherTabs } from '@/platform/otherTabs';
+import { changes, stampChanges } from './changes';
 import { findUserObject } from './findUserObject';
 import type { LeftOut } from './giveClassesToUserObjects';
+import { ownDevice } from './ownProgress';
 import { onSessionEnd, rememberSession, SessionOverError } from './session';
 import type { StoredUserObjects, UserObject } from './UserObject';
 
@@ -15,7 +17,12 @@ const CHANGES_KEY = 'userObjects-changes';
 const UNREADABLE_KEY = 'userObjects-unreadable-';
 const LONGEST_QUICK_TEXT = 500_000;
 
-interface StoredChanges extends StoredUserObjects {
+interface StoredWhole extends StoredUserObjects {
+  /** The name of this device in the statistics. */
+  ownKey?: string;
+}
+
+interface StoredChanges extends StoredWhole {
   /** The length of the whole text that they belong to. After any other one they are out of date. */
   continues: number;
 }
@@ -28,9 +35,6 @@ const atFirst = () => ({
   leftOutSigns: [] as LeftOut['leftOutSigns'],
   leftOutLessons: [] as LeftOut['leftOutLessons'],
   wholeLength: 0,
-  wholeMs: 0,
-  /** Ids of the records that the whole text has in an older state. */
-  changedIds: new Set<string>(),
 });
 
 /** How the records on the device stand to those in memory. */
@@ -40,23 +44,49 @@ let lastWrite: Promise<unknown> = Promise.resolve();
 /** The stored records, or null. Rejects when the store fails. */
 export async function readRecords(): Promise<StoredUserObjects | null> {
   const isGoingOn = rememberSession();
-  const [wholeText, changesText] = await Promise.all([deviceStore.get(WHOLE_KEY), deviceStore.get(CHANGES_KEY)]);
-  const whole = await parseOrSetAside<StoredUserObjects>(wholeText);
-  const changes = await parseOrSetAside<StoredChanges>(changesText);
+  const store = recordStore;
+  // Another tab that writes meanwhile takes that back.
+  store.isRead = true;
+  const read = await readWholeAndNewer().catch((error) => {
+    store.isRead = false;
+    throw error;
+  });
   if (!isGoingOn()) throw new SessionOverError();
-  recordStore.isRead = true;
-  recordStore.wholeLength = wholeText?.length ?? 0;
-  recordStore.wholeMs ||= Date.now();
-  if (changes?.continues !== recordStore.wholeLength) return whole;
+  const { whole, newer, wholeLength } = read;
+  store.wholeLength = wholeLength;
+  const { ownKey = '' } = newer ?? whole ?? {};
+  ownDevice.key ||= ownKey;
+  ownDevice.isKeyStored ||= !!ownKey && ownKey === ownDevice.key;
+  for (const { languageUnitId } of newer?.languageUnitHistoryObjects ?? []) changes.ids.add(`LUH_${languageUnitId}`);
+  for (const { lessonId } of newer?.lessonHistoryObjects ?? []) changes.ids.add(`LH_${lessonId}`);
+  return joinTexts(whole, newer);
+}
 
-  const signs = changes.languageUnitHistoryObjects ?? [];
-  const lessons = changes.lessonHistoryObjects ?? [];
-  for (const { languageUnitId } of signs) recordStore.changedIds.add(`LUH_${languageUnitId}`);
-  for (const { lessonId } of lessons) recordStore.changedIds.add(`LH_${lessonId}`);
+/** What a log-out is about to remove. The removal waits for it. */
+export function readLastRecords(): Promise<StoredUserObjects | null> {
+  const reading = lastWrite.then(readWholeAndNewer).then(({ whole, newer }) => joinTexts(whole, newer));
+  lastWrite = reading.catch(() => {});
+  return reading;
+}
+
+async function readWholeAndNewer() {
+  const [wholeText, changesText] = await Promise.all([deviceStore.get(WHOLE_KEY), deviceStore.get(CHANGES_KEY)]);
+  const whole = await parseOrSetAside<StoredWhole>(wholeText);
+  const newer = await parseOrSetAside<StoredChanges>(changesText);
+  const wholeLength = wholeText?.length ?? 0;
+  return { whole, newer: newer?.continues === wholeLength ? newer : null, wholeLength };
+}
+
+function joinTexts(whole: StoredWhole | null, newer: StoredChanges | null): StoredUserObjects | null {
+  if (!newer) return whole;
   return {
-    languageUnitHistoryObjects: replaceById(whole?.languageUnitHistoryObjects, signs, 'languageUnitId'),
-    lessonHistoryObjects: replaceById(whole?.lessonHistoryObjects, lessons, 'lessonId'),
-    statsObject: changes.statsObject ?? whole?.statsObject,
+    languageUnitHistoryObjects: replaceById(
+      whole?.languageUnitHistoryObjects,
+      newer.languageUnitHistoryObjects,
+      'languageUnitId',
+    ),
+    lessonHistoryObjects: replaceById(whole?.lessonHistoryObjects, newer.lessonHistoryObjects, 'lessonId'),
+    statsObject: newer.statsObject ?? whole?.statsObject,
   };
 }
 
@@ -73,8 +103,10 @@ async function parseOrSetAside<Stored>(text: string | null): Promise<Stored | nu
   return null;
 }
 
-function replaceById<Raw>(old: Raw[] | null | undefined, newer: Raw[], idName: keyof Raw): Raw[] {
-  const byId = new Map(newer.map((record) => [record[idName], record]));
+type RawList<Raw> = Raw[] | null | undefined;
+
+function replaceById<Raw>(old: RawList<Raw>, newer: RawList<Raw>, idName: keyof Raw): Raw[] {
+  const byId = new Map(newer?.map((record) => [record[idName], record]));
   const replaced = (old ?? []).map((record) => {
     const newest = byId.get(record[idName]) ?? record;
     byId.delete(record[idName]);
@@ -83,73 +115,83 @@ function replaceById<Raw>(old: Raw[] | null | undefined, newer: Raw[], idName: k
   return [...replaced, ...byId.values()];
 }
 
-export function noteChanged(records: UserObject[]): void {
-  for (const record of records) recordStore.changedIds.add(record.getId());
-}
-
 /**
- * Writes the records as they are now. For a learner of years that is what changed; the whole only when the learner
- * leaves the app and it has become much. One write at a time; rejects when the store fails.
+ * Writes one after the other, and while no other tab does. Who leaves the app can't wait for that: the page is gone in a
+ * moment.
  */
-export function writeRecords(isLeaving = false): Promise<void> {
+export function writeAlone(work: () => Promise<void>, isLeaving: boolean): Promise<void> {
   const isGoingOn = rememberSession();
-  const write = lastWrite.then(async () => {
-    if (!isGoingOn()) return;
-    otherTabs.tell('wrote records');
-    if (recordStore.wholeLength <= LONGEST_QUICK_TEXT) return writeWhole();
-    const length = await writeChanges();
-    if (!isLeaving || length <= LONGEST_QUICK_TEXT || !isGoingOn()) return;
-    await writeWhole();
-    await deviceStore.remove([CHANGES_KEY]);
-  });
+  const workMaybe = async () => void (isGoingOn() && (await work()));
+  const write = lastWrite.then(() => (isLeaving ? workMaybe() : otherTabs.alone(workMaybe)));
   lastWrite = write.catch(() => {});
   return write;
 }
 
-async function writeWhole(): Promise<void> {
-  const store = recordStore;
-  const { changedIds } = store;
-  const now = Date.now();
-  const text = JSON.stringify({
-    languageUnitHistoryObjects: [...gState.languageUnitHistoryObjects, ...store.leftOutSigns],
-    lessonHistoryObjects: [...Object.values(gState.lessonHistoriesByLessonId), ...store.leftOutLessons],
-    statsObject: gState.statsObject,
-  });
-  store.changedIds = new Set();
-  try {
-    await deviceStore.set(WHOLE_KEY, text);
-  } catch (error) {
-    for (const id of changedIds) store.changedIds.add(id);
-    throw error;
-  }
-  store.wholeLength = text.length;
-  store.wholeMs = now;
+/**
+ * Writes the records as they are now. For a learner of years that is what changed; the whole only when the learner
+ * leaves the app and it has become much. Rejects when the store fails.
+ */
+export async function writeRecords(isLeaving = false): Promise<void> {
+  const isGoingOn = rememberSession();
+  otherTabs.tell('wrote records');
+  if (recordStore.wholeLength <= LONGEST_QUICK_TEXT) return writeWhole();
+  const length = await writeChanges();
+  if (!isLeaving || length <= LONGEST_QUICK_TEXT || !isGoingOn()) return;
+  await writeWhole();
+  await deviceStore.remove([CHANGES_KEY]);
 }
 
-async function writeChanges(): Promise<number> {
-  const { changedIds, leftOutSigns, leftOutLessons, wholeLength, wholeMs } = recordStore;
-  // An answer also touches the signs shown beside it, which nobody saves by name.
-  for (const history of gState.languageUnitHistoryObjects)
-    if (Number(history.shownTaskLast) >= wholeMs || Number(history.lastClientUpdate) >= wholeMs)
-      changedIds.add(history.getId());
-  const changed = [...changedIds].flatMap((id) => findUserObject(id) ?? []);
+async function writeWhole(): Promise<void> {
+  const { leftOutSigns, leftOutLessons } = recordStore;
+  const { ids } = changes;
+  changes.ids = new Set();
+  try {
+    recordStore.wholeLength = await write(WHOLE_KEY, {
+      languageUnitHistoryObjects: [...gState.languageUnitHistoryObjects, ...leftOutSigns],
+      lessonHistoryObjects: [...Object.values(gState.lessonHistoriesByLessonId), ...leftOutLessons],
+    });
+  } catch (error) {
+    for (const id of ids) changes.ids.add(id);
+    throw error;
+  }
+}
+
+/** Gives the length of the text. */
+function writeChanges(): Promise<number> {
+  const { leftOutSigns, leftOutLessons, wholeLength } = recordStore;
+  const changed = [...changes.ids].flatMap((id) => findUserObject(id) ?? []);
   const ofKind = (kind: UserObject['objectType']) => changed.filter(({ objectType }) => objectType === kind);
-  const text = JSON.stringify({
+  return write(CHANGES_KEY, {
     continues: wholeLength,
     languageUnitHistoryObjects: [...ofKind('LanguageUnitHistory'), ...leftOutSigns],
     lessonHistoryObjects: [...ofKind('LessonHistory'), ...leftOutLessons],
-    statsObject: gState.statsObject,
   });
-  await deviceStore.set(CHANGES_KEY, text);
+}
+
+/** The statistics go along: they speak for the histories, so both are stored at once or not at all. */
+async function write(key: string, histories: object): Promise<number> {
+  stampChanges();
+  const { key: ownKey, unstoredPoints } = ownDevice;
+  const text = JSON.stringify({ ...histories, statsObject: gState.statsObject, ...(ownKey && { ownKey }) });
+  const isGoingOn = rememberSession();
+  ownDevice.unstoredPoints = 0;
+  try {
+    await deviceStore.set(key, text);
+  } catch (error) {
+    if (isGoingOn()) ownDevice.unstoredPoints += unstoredPoints;
+    throw error;
+  }
+  if (isGoingOn()) ownDevice.isKeyStored = !!ownKey;
   return text.length;
 }
 
 onSessionEnd(() => {
   recordStore = atFirst();
+  Object.assign(ownDevice, { key: '', isKeyStored: false, unstoredPoints: 0 });
 });
 
 otherTabs.listen(() => {
-  recordStore.isTakenIn = false;
+  Object.assign(recordStore, { isRead: false, isTakenIn: false });
 });
 
 /** Resolves when no write is under way. */

@@ -1,20 +1,20 @@
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
+import { addUserObjectsToState } from './addUserObjectsToState';
+import { changes } from './changes';
 import { dealWithObjectFromServer } from './dealWithObjectFromServer';
 import { dealWithObjectsToBePushedToServerLater } from './dealWithObjectsToBePushedToServerLater';
 import { readDeviceId } from './deviceId';
+import './farewell';
 import { fetchStatsObjectFromServer } from './fetchStatsObjectFromServer';
 import { fetchUserObjectsFromServer } from './fetchUserObjectsFromServer';
-import { findUserObject } from './findUserObject';
-import { giveClassesToLanguageUnitHistoryObjects, giveClassesToLessonHistoryObjects } from './giveClassesToUserObjects';
-import { mergeLocalAndServerObj } from './mergeLocalAndServerObj';
-import { noteChanged } from './recordStore';
+import { giveClassesToUserObjects } from './giveClassesToUserObjects';
+import { haveSameHistories } from './ownProgress';
 import { Stats } from './Stats';
 import type { Stored } from './Stored';
 import { saveUserObjectsToAsyncStorage } from './saveUserObjectsToAsyncStorage';
 import { rememberSession, SessionOverError } from './session';
-import type { StoredUserObjects, UserObject } from './UserObject';
 import { noteSync, specifyThatObjectsShouldBeUpdatedToServer } from './uploadQueue';
 
 declare module '@/core/registry' {
@@ -23,7 +23,16 @@ declare module '@/core/registry' {
   }
 }
 
-/** Brings the records here and on the server together. Whatever fails, the learner goes on with what is here. */
+/**
+ * How a learner's devices come to know the same:
+ * 1. The statistics say when each device last changed a history. Where they say the same, the histories are the same.
+ * 2. What has changed is stored together with the statistics, and then sent together with them, in one request.
+ * 3. Where the server's statistics say something else, all its records are fetched at once and joined with ours.
+ * 4. Nothing is replaced: lists of what was done are united, and each device counts its own points.
+ * 5. What the server lacks after that is sent.
+ *
+ * Whatever fails, the learner goes on with what is here.
+ */
 export async function refetchMaybe(): Promise<void> {
   const isGoingOn = rememberSession();
   try {
@@ -31,9 +40,13 @@ export async function refetchMaybe(): Promise<void> {
     if (!gState.statsObject) throw new Error('b31222f4ff');
     const reply = await Promise.all([fetchStatsObjectFromServer(), readDeviceId()]).catch(() => null);
     if (!reply || !isGoingOn()) return;
-    gState.serverObjCallSucceeded = await mergeWithServer(gState.statsObject, reply[0]);
-    if (!gState.serverObjCallSucceeded) return;
-    noteSync();
+    const { statsObject } = gState;
+    const isJoined = await joinWithServer(statsObject, reply[0]);
+    if (!isJoined || !isGoingOn()) return;
+    gState.serverObjCallSucceeded = true;
+    gState.subscribedCollectionSlugs = gState.subscribedCollectionSlugs.filter(
+      (id) => !statsObject.getIfUnfavourited(id),
+    );
     // At a start this happens after the first page.
     if (gState.authenticatedUserWasInited) dealWithObjectsToBePushedToServerLater();
   } catch (error) {
@@ -42,57 +55,34 @@ export async function refetchMaybe(): Promise<void> {
 }
 registry.refetchMaybe = refetchMaybe;
 
-/**
- * Tells whether the server's records are all merged into ours. Only then may ours replace them: an upload before would
- * cost the learner what was learned on another device.
- */
-async function mergeWithServer(stats: Stats, stored: Stored<Stats> | null | undefined): Promise<boolean> {
+/** Tells whether all records of the server are joined with ours. Only then may ours replace them. */
+async function joinWithServer(stats: Stats, stored: Stored<Stats> | null | undefined): Promise<boolean> {
   if (!stored) {
     // A new account gets all that was learned as a guest, whatever became of the queue.
-    specifyThatObjectsShouldBeUpdatedToServer([stats, ...getHistories()]);
-    return true;
+    const { languageUnitHistoryObjects, lessonHistoriesByLessonId } = gState;
+    const histories = [...languageUnitHistoryObjects, ...Object.values(lessonHistoriesByLessonId)];
+    specifyThatObjectsShouldBeUpdatedToServer([stats, ...histories]);
+  } else {
+    const serverStats = new Stats(stored);
+    gState.serverStatsObj = serverStats;
+    // Merged without the histories that they speak of, the statistics would say that we had them.
+    if (!haveSameHistories(stats, serverStats)) return joinAll();
+    if (dealWithObjectFromServer(serverStats).server) specifyThatObjectsShouldBeUpdatedToServer([stats]);
   }
-  const serverStats = new Stats(stored);
-  // Every answer stamps the record. Another stamp than ours: another device has written since.
-  const isInStep = Number(serverStats.lastClientUpdate) === Number(stats.lastClientUpdate);
-  gState.serverStatsObj = serverStats;
-  gState.localObjWasBehind = false;
-  gState.serverObjWasBehind = false;
-  mergeLocalAndServerObj(stats, serverStats);
-  if (isInStep && !gState.localObjWasBehind) {
-    if (gState.serverObjWasBehind) specifyThatObjectsShouldBeUpdatedToServer([stats]);
-    return true;
-  }
-
-  gState.serverObjCallSucceeded = false;
-  const all = await fetchUserObjectsFromServer();
-  if (!all) return false;
-  const missingThere = mergeHistories(all);
-  // Our stamp on the server has the learner's other devices fetch in their turn, until all know the same.
-  specifyThatObjectsShouldBeUpdatedToServer([stats, ...missingThere]);
-  saveUserObjectsToAsyncStorage();
+  noteSync();
   return true;
 }
 
-/** Gives the records of which the server lacks something. */
-function mergeHistories({ languageUnitHistoryObjects, lessonHistoryObjects }: StoredUserObjects): UserObject[] {
-  const fromServer = [
-    ...giveClassesToLanguageUnitHistoryObjects(languageUnitHistoryObjects ?? []),
-    ...giveClassesToLessonHistoryObjects(lessonHistoryObjects ?? []),
-  ];
-  const upToDateThere = new Set<UserObject | null>();
-  for (const record of fromServer) {
-    const wasBehind = dealWithObjectFromServer(record);
-    const merged = findUserObject(record.getId());
-    if (merged && wasBehind.local) noteChanged([merged]);
-    if (!wasBehind.server) upToDateThere.add(merged);
-  }
-  // Practice chooses by what is known now.
-  gState.repetitionVars = null;
-  return getHistories().filter((record) => !upToDateThere.has(record));
+async function joinAll(): Promise<boolean> {
+  gState.serverObjCallSucceeded = false;
+  const all = await fetchUserObjectsFromServer();
+  if (!all) return false;
+  const { grownHere, missingThere } = addUserObjectsToState(giveClassesToUserObjects(all));
+  for (const record of grownHere) changes.ids.add(record.getId());
+  specifyThatObjectsShouldBeUpdatedToServer(missingThere);
+  // Records of older builds don't say who changed them.
+  changes.needStamp ||= !gState.statsObject?.progressByDevice;
+  saveUserObjectsToAsyncStorage();
+  noteSync();
+  return true;
 }
-
-const getHistories = (): UserObject[] => [
-  ...gState.languageUnitHistoryObjects,
-  ...Object.values(gState.lessonHistoriesByLessonId),
-];

@@ -1,9 +1,9 @@
 import { getIfTestRun } from '@/core/getIfTestRun';
 import { report } from '@/core/report';
 import { trackObj } from '@/core/trackObj';
+import { noteChange } from './changes';
 import { dealWithObject } from './dealWithObject';
 import { modifyStatsObjectBeforeStorage } from './modifyStatsObjectBeforeStorage';
-import { noteChanged } from './recordStore';
 import { saveUserObjectsToAsyncStorage } from './saveUserObjectsToAsyncStorage';
 import type { UserObject } from './UserObject';
 import { upload } from './uploadQueue';
@@ -17,9 +17,9 @@ export function saveUserObjects(objects: UserObject | UserObject[], immediately 
     const records = [objects].flat();
     dealWithObject(records);
     for (const record of records) prepare(record);
-    noteChanged(records);
-    upload(records, immediately);
+    for (const record of records) noteChange(record);
     saveUserObjectsToAsyncStorage(immediately);
+    upload(immediately);
   } catch (error) {
     report('saveUserObjects', error);
   }

@@ -16,7 +16,8 @@ export function saveUserObjectsInABit(objects: UserObject | UserObject[], ms?: n
 }
 
 /** The learner leaves the app: what waits to be saved can't wait. */
-export function saveWaitingUserObjects(): void {
-  for (const objects of waiting) saveUserObjects(objects, true);
+export function takeWaitingUserObjects(): UserObject[] {
+  const objects = [...waiting].flat();
   waiting.clear();
+  return objects;
 }

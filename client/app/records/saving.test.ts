@@ -154,7 +154,7 @@ test('a signed-in learner’s answers of half a second go up in one request, aft
   network.log = [];
   answer('Hello');
   await pass(1000);
-  expect([uploads(), Object.keys(gState.objectsToBePushedToServer)]).toEqual([0, ['StatsObj', 'LUH_Hello']]);
+  expect([uploads(), Object.keys(gState.objectsToBePushedToServer).sort()]).toEqual([0, ['LUH_Hello', 'StatsObj']]);
 
   await device.refetchMaybe();
   for (let i = 0; i < 3; i++) answer('Hello');
@@ -166,7 +166,30 @@ test('a signed-in learner’s answers of half a second go up in one request, aft
   network.getFate = () => ({ isLost: true });
   answer('Bye');
   await pass(1000);
-  expect(Object.keys(gState.objectsToBePushedToServer)).toEqual(['StatsObj', 'LUH_Bye']);
+  expect(Object.keys(gState.objectsToBePushedToServer).sort()).toEqual(['LUH_Bye', 'StatsObj']);
+});
+
+test('a record that the server refuses doesn’t hold back the others', async () => {
+  const name = 'x'.repeat(300);
+  const { LUs } = device.sampleContent;
+  await reload({ ...device.sampleContent, LUs: { ...LUs, [name]: LUs.Hello! } });
+  device.gState.authToken = openSession(network.store, 'ada');
+  await device.refetchMaybe();
+  for (const sign of ['Hello', name, 'Bye']) answer(sign);
+  await pass(2000);
+  expect(network.store.ids('records/ada')).toEqual(['LUH_Bye', 'LUH_Hello', 'StatsObj']);
+  expect(device.gState.objectsToBePushedToServer).toEqual({});
+});
+
+test('a favourite that was taken back on another device leaves the list', async () => {
+  await reload();
+  device.gState.authToken = openSession(network.store, 'ada');
+  device.gState.subscribedCollectionSlugs = ['Things', 'Family'];
+  device.gState.statsObject!.addFavourite('Things');
+  network.store.set('records/ada', 'StatsObj', { objectType: 'Stats', collectionFaves: { '!Things': Date.now() + 1 } });
+  await device.refetchMaybe();
+  expect(device.gState.subscribedCollectionSlugs).toEqual(['Family']);
+  expect(device.gState.statsObject!.getIfFavourited('Things')).toBeUndefined();
 });
 
 test('the server may change settings, state and units, but no code, no method and nobody’s log-in', async () => {

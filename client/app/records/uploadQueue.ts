@@ -2,130 +2,158 @@ import { gState } from '@/core/gState';
 import { isDevMode } from '@/core/isDevMode';
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
+import { HttpError } from '@/core/request';
 import { saveStateVarsAsyncStorage } from '@/core/stateVars';
+import { noteChange, stampChanges } from './changes';
+import { findUserObject } from './findUserObject';
+import { ownDevice } from './ownProgress';
+import { settleRecordWrites } from './recordStore';
+import type { Stats } from './Stats';
+import { writeNow } from './saveUserObjectsToAsyncStorage';
 import { laterInSession, onSessionEnd, RECORDS_TIMEOUT_MS, requestInSession, SessionOverError } from './session';
-import type { UserObject, UserObjectName } from './UserObject';
+import type { UserObject } from './UserObject';
 
 const WAIT_MS = 500;
 const WAIT_BEFORE_STORING_MS = 350;
 /** An app left open overnight doesn't know what was learned on the phone. */
 const TRUSTED_MS = 5 * 60_000;
+/** Asking again wouldn't help: the request itself is at fault. */
+const REFUSALS = new Set<number | undefined>([400, 413, 422]);
 
-/** Lists on their way to the server, by the ids of their records. */
-const waitingRoom = new Map<string, UserObject[]>();
-/** Each report is saved with the records and uploaded: one per outage is enough. */
-let hasReported = false;
-let syncedMs = 0;
-let isSyncing = false;
-
+const atFirst = () => ({
+  isWaiting: false,
+  isPreparing: false,
+  isSyncing: false,
+  syncedMs: 0,
+  /** Each report is saved with the records and uploaded: one per outage is enough, and one for each refused record. */
+  hasReported: false,
+  refusedIds: new Set<string>(),
+});
+let queue = atFirst();
 onSessionEnd(() => {
-  waitingRoom.clear();
-  hasReported = false;
-  syncedMs = 0;
-  isSyncing = false;
+  queue = atFirst();
 });
 
-const idForRequest = (records: UserObject[]): string => records.map((record) => record.getId()).join('|');
-
-/** A guest's records wait for an account. */
-export function upload(records: UserObject[], immediately = false): void {
-  if (!gState.authToken) specifyThatObjectsShouldBeUpdatedToServer(records, immediately);
-  else if (immediately) uploadNow(records);
-  else uploadSoon(records);
+/** Half a second after a save what has changed is sent; at once when the learner leaves the app. */
+export function upload(immediately = false): void {
+  // A guest's records wait for an account, and an app that is ended now may not get an answer.
+  if (immediately) storeQueue();
+  else if (!gState.authToken) laterInSession(storeQueue, WAIT_BEFORE_STORING_MS);
+  if (!gState.authToken) return;
+  if (immediately) sendQueue();
+  else if (!queue.isWaiting) {
+    queue.isWaiting = true;
+    laterInSession(() => {
+      queue.isWaiting = false;
+      writeNow().then(sendQueue);
+    }, WAIT_MS);
+  }
 }
 
-/** Half a second after the first save of the records; what is saved meanwhile goes along. */
-function uploadSoon(records: UserObject[]): void {
-  const key = idForRequest(records);
-  const isWaiting = waitingRoom.has(key);
-  waitingRoom.set(key, records);
-  if (!isWaiting) laterInSession(() => sendWaiting(key), WAIT_MS);
-}
-
-/** The learner leaves the app, which may be ended before the server has answered: the records are queued as well. */
-function uploadNow(records: UserObject[]): void {
-  waitingRoom.set(idForRequest(records), records);
-  specifyThatObjectsShouldBeUpdatedToServer([...waitingRoom.values()].flat(), true);
-  for (const key of waitingRoom.keys()) sendWaiting(key);
-}
-
-function sendWaiting(key: string): void {
-  const records = waitingRoom.get(key);
-  waitingRoom.delete(key);
-  if (records) sendUpdatedObjectsToServer(records);
-}
-
-/** The server replaces its copies by ours, so they must have been merged into ours: in this run, and not long ago. */
+/** The server may replace its copies by ours, so they must have been merged into ours: in this run, and not long ago. */
 const mayReplaceServerCopies = (): boolean =>
-  !!gState.serverObjCallSucceeded && !(syncedMs && Date.now() - syncedMs > TRUSTED_MS);
+  !!gState.serverObjCallSucceeded && !(queue.syncedMs && Date.now() - queue.syncedMs > TRUSTED_MS);
 
 export function noteSync(): void {
-  syncedMs = Date.now();
+  queue.syncedMs = Date.now();
 }
 
 /** After a sync the queue is sent. At a start both happen anyway. */
 function syncFirst(): void {
-  if (isSyncing || !gState.authenticatedUserWasInited) return;
-  isSyncing = true;
+  const mine = queue;
+  if (mine.isSyncing || !gState.authenticatedUserWasInited) return;
+  mine.isSyncing = true;
   registry.refetchMaybe?.().finally(() => {
-    isSyncing = false;
+    mine.isSyncing = false;
   });
 }
 
-/** Sends records as they are now. What doesn't arrive stays queued. */
-export async function sendUpdatedObjectsToServer(records: UserObject[]): Promise<void> {
-  if (gState.isInFastTestMode) return;
+/** Sends all that the server may lack, in one request. What doesn't arrive stays queued. */
+export async function sendQueue(): Promise<void> {
+  const mine = queue;
+  if (gState.isInFastTestMode || mine.isPreparing) return;
+  mine.isPreparing = true;
+  await settleRecordWrites();
+  mine.isPreparing = false;
+  if (queue !== mine || !gState.authToken) return;
   if (!mayReplaceServerCopies()) {
-    specifyThatObjectsShouldBeUpdatedToServer(records);
+    storeQueue();
     syncFirst();
     return;
   }
-  const queuedBefore = records.map((record) => gState.objectsToBePushedToServer[record.getId()]);
+  stampChanges();
+  const queued = { ...gState.objectsToBePushedToServer };
+  const records = Object.keys(queued).flatMap((id) => findUserObject(id) ?? []);
+  const stats = gState.statsObject;
+  if (!records.length || !stats) return;
   try {
-    const reply = await requestInSession('/api/mobile/updateObjects', {
+    const histories = records.filter((record) => record !== stats);
+    await sendUpdatedObjectsToServer([...histories, withStoredPoints(stats)]);
+    mine.hasReported = false;
+    // What was queued again meanwhile has changed since.
+    for (const id of records.map((record) => record.getId()))
+      if (gState.objectsToBePushedToServer[id] === queued[id]) delete gState.objectsToBePushedToServer[id];
+  } catch (error) {
+    if (error instanceof SessionOverError) return;
+    storeQueue();
+    if (isDevMode) console.log(`FAILED to save to server: ${Object.keys(queued).join(', ')}`);
+    if (!mine.hasReported) report('Learner records could not be uploaded', error);
+    mine.hasReported = true;
+  }
+}
+
+/**
+ * Sends records in one request: another device must not find the new statistics beside old histories. A record that the
+ * server refuses doesn't hold back the others; then the statistics have to come last.
+ */
+export async function sendUpdatedObjectsToServer(
+  records: UserObject[],
+  ask: typeof requestInSession = requestInSession,
+): Promise<void> {
+  try {
+    const reply = await ask('/api/mobile/updateObjects', {
       signedIn: true,
       body: { objectsToStore: records },
       timeoutMs: RECORDS_TIMEOUT_MS,
     });
-    if (reply !== 'Success') return reportOnce('The server did not store learner records', { reply });
-    hasReported = false;
-    // What was queued again meanwhile has changed since.
-    const queue = gState.objectsToBePushedToServer;
-    records.forEach((record, i) => {
-      if (queue[record.getId()] === queuedBefore[i]) delete queue[record.getId()];
-    });
+    if (reply !== 'Success') throw new Error(`The server did not store learner records: ${reply}`);
   } catch (error) {
-    if (error instanceof SessionOverError) return;
-    specifyThatObjectsShouldBeUpdatedToServer(records);
-    if (isDevMode) console.log(`FAILED to save to server: ${records.map((record) => record.getId()).join(', ')}`);
-    reportOnce('Learner records could not be uploaded', error);
+    if (!(error instanceof HttpError) || !REFUSALS.has(error.status)) throw error;
+    if (records.length <= 1) return noteRefused(records[0]!.getId(), error);
+    const half = Math.floor(records.length / 2);
+    await sendUpdatedObjectsToServer(records.slice(0, half), ask);
+    await sendUpdatedObjectsToServer(records.slice(half), ask);
   }
 }
 
-function reportOnce(message: string, cause: unknown): void {
-  if (!hasReported) report(message, cause);
-  hasReported = true;
+function noteRefused(id: string, error: unknown): void {
+  if (!queue.refusedIds.has(id)) report(`The server refuses ${id}`, error);
+  queue.refusedIds.add(id);
 }
 
 /**
- * Queues records for the server, over restarts too. Only what names them is kept: what is sent is the record as it is
- * then.
+ * What the server knows of this device's points must be stored here: else a crash, and the next start would count up to
+ * the same number again.
  */
-export function specifyThatObjectsShouldBeUpdatedToServer(records: UserObject[], immediately = false): void {
-  for (const record of records) gState.objectsToBePushedToServer[record.getId()] = nameOf(record);
-  if (immediately) storeQueue();
-  else laterInSession(storeQueue, WAIT_BEFORE_STORING_MS);
+function withStoredPoints(stats: Stats): Stats {
+  const { key, isKeyStored, unstoredPoints } = ownDevice;
+  const progress = stats.progressByDevice?.[key];
+  if (!unstoredPoints || !isKeyStored || !progress) return stats;
+  const stored = { ...progress, points: progress.points - unstoredPoints };
+  return Object.assign(Object.create(stats), stats, {
+    numberOfPoints: stats.numberOfPoints - unstoredPoints,
+    progressByDevice: { ...stats.progressByDevice, [key]: stored },
+  });
+}
+
+/** Queues records for the server, over restarts too. */
+export function specifyThatObjectsShouldBeUpdatedToServer(records: UserObject[]): void {
+  for (const record of records) noteChange(record);
+  laterInSession(storeQueue, WAIT_BEFORE_STORING_MS);
 }
 
 function storeQueue(): void {
   const { objectsToBePushedToServer } = gState;
   // A failure is reported there.
   saveStateVarsAsyncStorage({ objectsToBePushedToServer }).catch(() => {});
-}
-
-function nameOf(record: UserObject): UserObjectName {
-  const { objectType } = record;
-  if (objectType === 'LessonHistory') return { objectType, lessonId: record.lessonId };
-  if (objectType === 'LanguageUnitHistory') return { objectType, languageUnitId: record.languageUnitId };
-  return { objectType };
 }
