@@ -20,6 +20,8 @@ export interface RequestOptions {
   post?: boolean;
   /** Sends the log-in token along. */
   signedIn?: boolean;
+  /** For who has just logged out. */
+  token?: string;
   timeoutMs?: number;
 }
 
@@ -33,7 +35,8 @@ export async function request<Reply = unknown>(path: string, options: RequestOpt
   const plainPath = path.split('?', 1)[0]!;
   const headers: Record<string, string> = {};
   if (body !== undefined) headers['Content-Type'] = 'application/json';
-  if (signedIn && gState.authToken) headers['x-auth'] = gState.authToken;
+  const { token = gState.authToken } = options;
+  if (signedIn && token) headers['x-auth'] = token;
 
   const stop = new AbortController();
   const timer = setTimeout(() => stop.abort(), timeoutMs);

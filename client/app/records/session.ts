@@ -18,6 +18,8 @@ export function endSession(): void {
 
 /** For what a module remembers of the learner beside the state. */
 export const onSessionEnd = (forget: () => void): void => void endings.push(forget);
+/** For what still needs it. */
+export const beforeSessionEnd = (work: () => void): void => void endings.unshift(work);
 
 /** A test, for later, whether the session of now still goes on. */
 export function rememberSession(): () => boolean {
@@ -25,13 +27,17 @@ export function rememberSession(): () => boolean {
   return () => session === mine;
 }
 
-/** Does something after a time, unless the session ends before. */
-export function laterInSession(work: () => void, ms: number): void {
+/** Does something after a time, unless the session ends before. Gives what calls it off. */
+export function laterInSession(work: () => void, ms: number): () => void {
   const timer = setTimeout(() => {
     timers.delete(timer);
     work();
   }, ms);
   timers.add(timer);
+  return () => {
+    timers.delete(timer);
+    clearTimeout(timer);
+  };
 }
 
 /** The learner who asked is gone: their reply is dropped. */
