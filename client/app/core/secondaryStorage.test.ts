@@ -71,6 +71,23 @@ test('a burst of changes is written once', async () => {
   expect(stored()).toEqual({ STREAK_MS: [0, 1, 2, 3, 4, '1'] });
 });
 
+test('two tabs keep what was finished in both', async () => {
+  const tabs = [new SecondaryStorage(), new SecondaryStorage()];
+  for (const tab of tabs) await tab.init();
+  tabs.forEach((tab, i) => void tab.addVal('DONE_LESSONS', `L${i}`));
+  await vi.advanceTimersByTimeAsync(2100);
+  expect(stored().DONE_LESSONS.sort()).toEqual(['L0', 'L1']);
+});
+
+test('a finished lesson that the store refuses is written a little later', async () => {
+  const sets = new SecondaryStorage();
+  await sets.init();
+  sets.addVal('DONE_LESSONS', 'L1');
+  deviceStore.set.mockRejectedValueOnce(new Error('busy'));
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(stored()).toEqual({ DONE_LESSONS: ['L1'] });
+});
+
 test('the next user starts with nothing, whatever was waiting to be saved', async () => {
   store.set(KEY, '{"DONE_LESSONS":["L1"]}');
   const sets = new SecondaryStorage();

@@ -1,4 +1,5 @@
 import { deviceStore } from '@/platform/deviceStore';
+import { otherTabs } from '@/platform/otherTabs';
 import { registry } from './registry';
 import { reportLocal } from './reportLocal';
 
@@ -28,9 +29,6 @@ export class SecondaryStorage {
   initInited = false;
   isInited = false;
   onInitFunArr: (() => void)[] = [];
-  /** Before the stored sets are known, writing would lose them. */
-  private mayWrite = false;
-  private saveIsWaiting = false;
   private timer?: ReturnType<typeof setTimeout>;
 
   addVal(name: string, value?: StoredValue): void {
@@ -68,18 +66,25 @@ export class SecondaryStorage {
   /** At log-out: the next user starts with nothing, on the device too. */
   reset(): void {
     this.obj = noSets();
-    clearTimeout(this.timer);
-    this.msNextSave = undefined;
-    this.saveIsWaiting = false;
+    this.stop();
     deviceStore.remove([KEY, UNREADABLE_KEY]).catch(() => {});
   }
 
+  /** Nothing that waits is written any more. */
+  stop(): void {
+    clearTimeout(this.timer);
+    this.msNextSave = undefined;
+  }
+
+  /** Joins the sets with those on the device, where another tab may have added some. A store that fails is asked again. */
   save(): void {
-    if (this.mayWrite) deviceStore.set(KEY, JSON.stringify(this.obj)).catch(() => {});
-    else {
-      this.saveIsWaiting = true;
-      this.init();
-    }
+    const sets = this.obj;
+    const write = async () => {
+      await this.takeInStored();
+      // A log-out meanwhile: these were the sets of the user before.
+      if (this.obj === sets) await deviceStore.set(KEY, JSON.stringify(sets));
+    };
+    otherTabs.alone(write).catch(() => this.saveSoon());
   }
 
   /** Runs it once the stored sets are loaded; at once when they are. */
@@ -91,21 +96,21 @@ export class SecondaryStorage {
   async init(): Promise<void> {
     if (this.initInited) return;
     this.initInited = true;
-    const setsBefore = this.obj;
-    try {
-      const text = await deviceStore.get(KEY);
-      const stored = text ? await this.parse(text) : {};
-      this.mayWrite = true;
-      // A log-out meanwhile: these were the sets of the user before.
-      if (stored && this.obj === setsBefore) this.merge(stored);
-      this.isInited = !!stored;
-    } catch {
-      // The store itself fails: the next save asks again.
+    await this.takeInStored().catch(() => {
+      // The next save asks again.
       this.initInited = false;
-      return;
-    }
-    if (this.saveIsWaiting) this.save();
-    if (this.isInited) for (const listener of this.onInitFunArr.splice(0)) listener();
+    });
+  }
+
+  private async takeInStored(): Promise<void> {
+    const sets = this.obj;
+    const text = await deviceStore.get(KEY);
+    const stored = text ? await this.parse(text) : {};
+    if (!stored) return;
+    if (this.obj === sets) this.merge(stored);
+    this.initInited = true;
+    this.isInited = true;
+    for (const listener of this.onInitFunArr.splice(0)) listener();
   }
 
   private async parse(text: string): Promise<Record<string, unknown> | undefined> {
@@ -123,7 +128,8 @@ export class SecondaryStorage {
   private merge(stored: Record<string, unknown>): void {
     for (const [name, values] of Object.entries(stored)) {
       if (!Array.isArray(values)) continue;
-      this.obj[name] = [...new Set([...values.filter(isLegal), ...(this.obj[name] ?? [])])];
+      const set = this.getArr(name);
+      set.splice(0, set.length, ...new Set([...values.filter(isLegal), ...set]));
     }
     this.dropOldReports();
   }

@@ -1,3 +1,3 @@
 import type { OtherTabs } from './otherTabs.types';
 
-export const otherTabs: OtherTabs = { tell: () => {}, listen: () => {} };
+export const otherTabs: OtherTabs = { tell: () => {}, listen: () => {}, alone: (work) => work() };

@@ -3,6 +3,8 @@ export interface OtherTabs {
   tell(what: TabNews): void;
   /** After a log-in or log-out elsewhere the tab loads anew once the listener has run. */
   listen(listener: (what: TabNews) => void): void;
+  /** Does something while no other tab does such a thing: what it reads from the device stays so until it has written. */
+  alone(work: () => Promise<void>): Promise<void>;
 }
 
 export type TabNews = 'wrote records' | 'logged in' | 'logged out';
