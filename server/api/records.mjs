@@ -1,3 +1,4 @@
+import { joinRecords } from '../joinRecords.mjs';
 import { Refusal } from '../replies.mjs';
 import { signedInUserId } from '../sessions.mjs';
 
@@ -6,25 +7,32 @@ import { signedInUserId } from '../sessions.mjs';
 /** Where the records of a user are kept. @param {string} userId */
 export const recordsOf = (userId) => `records/${userId}`;
 
+/** Each record is a file, and longer names can't be stored. */
+const LONGEST_NAME_BYTES = 240;
+
 /** Records carry no id of their own. @param {LearnerRecord} record */
 function idOf(record) {
   const { objectType, lessonId, languageUnitId } = record ?? {};
   if (objectType === 'Stats') return 'StatsObj';
-  if (objectType === 'LessonHistory' && typeof lessonId === 'string' && lessonId) return `LH_${lessonId}`;
-  if (objectType === 'LanguageUnitHistory' && typeof languageUnitId === 'string' && languageUnitId)
-    return `LUH_${languageUnitId}`;
+  if (objectType === 'LessonHistory' && isName(lessonId)) return `LH_${lessonId}`;
+  if (objectType === 'LanguageUnitHistory' && isName(languageUnitId)) return `LUH_${languageUnitId}`;
   throw new Refusal(400, 'Not a learner record');
 }
 
+/** @param {unknown} id */
+const isName = (id) =>
+  typeof id === 'string' && !!id && id.isWellFormed() && encodeURIComponent(id).length <= LONGEST_NAME_BYTES;
+
 /** @type {import('../routes.mjs').Routes} */
 export const routes = {
-  /** The newest upload replaces the stored record, whatever its fields: merging is the app's work. */
+  /** The newest upload counts, but what a learner did isn't lost because the device that sent it doesn't know of it. */
   'POST /api/mobile/updateObjects'(call) {
     const userId = signedInUserId(call);
     const records = call.body?.objectsToStore;
     if (!Array.isArray(records) || !records.length) throw new Refusal(400, 'No learner records');
     const byId = new Map(records.map((record) => [idOf(record), record]));
-    for (const [id, record] of byId) call.store.set(recordsOf(userId), id, record);
+    for (const [id, record] of byId)
+      call.store.set(recordsOf(userId), id, joinRecords(record, call.store.get(recordsOf(userId), id)));
     return 'Success';
   },
 

@@ -4,7 +4,10 @@ import { join } from 'node:path';
 import { afterAll, beforeEach, expect, test } from 'vitest';
 import { openSession } from '../sessions.mjs';
 import { openStore } from '../store.mjs';
-import { routes } from './records.mjs';
+import { routes as collectionRoutes } from './collections.mjs';
+import { routes as recordRoutes } from './records.mjs';
+
+const routes = { ...recordRoutes, ...collectionRoutes };
 
 const dir = mkdtempSync(join(tmpdir(), 'records-'));
 const store = openStore(dir);
@@ -49,9 +52,59 @@ test('records come back as they were uploaded last, to their learner only', () =
   expect(() => call('GET /api/mobile/getUserObjects', undefined, 'guessed')).toThrow('Not signed in');
 });
 
-test('a request with one bad record stores nothing', () => {
+test('an upload that lacks what another device has sent costs nothing of it', () => {
+  const when = (/** @type {number} */ day) => ({ when: `2025-01-0${day}T08:00:00.000Z` });
+  const sign = { objectType: 'LanguageUnitHistory', languageUnitId: 'Hello' };
+  upload({ ...sign, taskResponsesAndFlashCardResponses: [when(1), when(2), when(2)], shownTaskCount: 2 });
+  upload({ ...sign, taskResponsesAndFlashCardResponses: [when(1), when(2), when(3)], shownTaskCount: 1 });
+
+  /** @param {string} device @param {number} points @param {object} more */
+  const stats = (device, points, more) => ({
+    objectType: 'Stats',
+    numberOfPoints: 100 + points,
+    progressByDevice: { [device]: { points, msChange: points } },
+    ...more,
+  });
+  upload(stats('phone', 10, { lessonCompletionHistoriesById: { L1: { completions: [when(1)] } } }));
+  upload(stats('laptop', 20, { collectionFaves: { Things: 5 }, repSessionCompletions: [{ whenCompleted: 'x' }] }));
+  upload(stats('phone', 10, { collectionFaves: { '!Things': 6 } }));
+  upload(stats('laptop', 20, { collectionFaves: { Things: 5 }, onboardingStatus: 'Done' }));
+
+  expect(call('GET /api/mobile/getUserObjects')).toEqual({
+    languageUnitHistoryObjects: [
+      { ...sign, taskResponsesAndFlashCardResponses: [1, 2, 2, 3].map(when), shownTaskCount: 1 },
+    ],
+    lessonHistoryObjects: [],
+    statsObject: {
+      objectType: 'Stats',
+      numberOfPoints: 130,
+      progressByDevice: { phone: { points: 10, msChange: 10 }, laptop: { points: 20, msChange: 20 } },
+      lessonCompletionHistoriesById: { L1: { completions: [when(1)] } },
+      repSessionCompletions: [{ whenCompleted: 'x' }],
+      collectionFaves: { '!Things': 6 },
+      onboardingStatus: 'Done',
+    },
+  });
+});
+
+test('a favourite that was taken back doesn’t return with the list of another device', () => {
+  const mark = (/** @type {string} */ slug, /** @type {string[]} */ subscribedCollectionSlugs) =>
+    call('POST /api/favouriteOrUnfavouriteCollection', { slug, subscribedCollectionSlugs, setToFavourite: 1 });
+  mark('Family', ['Family']);
+  upload({ objectType: 'Stats', collectionFaves: { '!Family': 5 } });
+  mark('Things', ['Family', 'Things']);
+  const getFavourites = () => call('POST /api/fetchCollectionsForUser').subscribedCollectionSlugs;
+  expect(getFavourites()).toEqual(['Things']);
+  upload({ objectType: 'Stats', collectionFaves: { Family: 6 } });
+  expect(getFavourites()).toEqual(['Family', 'Things']);
+});
+
+test.each([
+  ['no id', {}],
+  ['an id too long to be stored', { lessonId: 'ü'.repeat(100) }],
+])('a request with one record of %s is refused and stores nothing', (_, record) => {
   const stats = { objectType: 'Stats' };
-  expect(() => upload(stats, { objectType: 'LessonHistory' })).toThrow('Not a learner record');
+  expect(() => upload(stats, { objectType: 'LessonHistory', ...record })).toThrow('Not a learner record');
   expect(() => upload()).toThrow('No learner records');
   expect(call('GET /api/auth/getStatsObject')).toEqual({});
 });
