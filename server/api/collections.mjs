@@ -23,8 +23,16 @@ function find(store, id) {
   return owner && store.get(recordsOf(owner.userId), keyOf(id));
 }
 
-/** @param {import('../store.mjs').Store} store @param {string} userId @returns {string[]} */
-const favouritesOf = (store, userId) => store.get(recordsOf(userId), FAVOURITES) ?? [];
+/**
+ * A device that hasn't heard of it still sends what was taken back on another one: the statistics know.
+ * @param {import('../store.mjs').Store} store @param {string} userId @returns {string[]}
+ */
+function favouritesOf(store, userId) {
+  const { collectionFaves = {} } = store.get(recordsOf(userId), 'StatsObj') ?? {};
+  /** @type {string[]} */
+  const ids = store.get(recordsOf(userId), FAVOURITES) ?? [];
+  return ids.filter((id) => !Object.hasOwn(collectionFaves, `!${id}`));
+}
 
 /**
  * Several devices change a collection, and none knows what the others have just done: for each sign the latest change

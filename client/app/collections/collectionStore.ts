@@ -167,6 +167,7 @@ export function addFavourites(ids: unknown): void {
   if (!Array.isArray(ids)) return;
   for (const id of ids) {
     const isNew = typeof id === 'string' && !gState.subscribedCollectionSlugs.includes(id);
+    if (isNew && gState.statsObject?.getIfUnfavourited(id)) continue;
     if (isNew && !collectionStore.unmarkedIds.has(id)) gState.subscribedCollectionSlugs.push(id);
   }
 }
