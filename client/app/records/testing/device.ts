@@ -10,6 +10,8 @@ export function createStore() {
     texts,
     /** What each of the tabs that share the store listens with. */
     tabs: [] as TabListener[][],
+    /** The tabs do one after the other what each does alone. */
+    lastWork: Promise.resolve() as Promise<unknown>,
     failuresToCome: 0,
     get: async (key: string) => {
       store.failMaybe();
@@ -44,16 +46,20 @@ export async function openDevice(store = createStore()) {
   vi.doMock('@/platform/otherTabs', () => ({ otherTabs: openTab(store) }));
   await import('@/tasks/TaskResponse');
   const modules = {
+    ...(await import('@/core/defaultState')),
     ...(await import('@/core/gState')),
     ...(await import('@/core/secondaryStorage')),
     ...(await import('@/core/settings')),
     ...(await import('@/course/getLesson')),
     ...(await import('@/course/getLU')),
     ...(await import('@/course/testing/sampleContent')),
+    ...(await import('@/engine/addPointsForLearnStep')),
+    ...(await import('@/home/registerUserAsVisitingTodayIfNotAlreadyDone')),
     ...(await import('@/tasks/TaskResponse')),
     ...(await import('../addUserObjectsToState')),
     ...(await import('../dealWithObject')),
     ...(await import('../dealWithObjectsToBePushedToServerLater')),
+    ...(await import('../farewell')),
     ...(await import('../fetchAndSaveUserObjects')),
     ...(await import('../fetchStatsObjectFromServer')),
     ...(await import('../fetchUserObjectsFromAsyncStorage')),
@@ -62,14 +68,30 @@ export async function openDevice(store = createStore()) {
     ...(await import('../initStatsObjIfNotAlreadyInited')),
     ...(await import('../LanguageUnitHistory')),
     ...(await import('../refetchMaybe')),
+    ...(await import('../recordStore')),
+    ...(await import('../RepSessionCompletion')),
     ...(await import('../saveStatsObj')),
+    ...(await import('../saveStatsObjInABit')),
     ...(await import('../saveUserObjectsInABit')),
     ...(await import('../session')),
   };
-  return { store, ...modules };
+  const { gState, secondaryStorage } = modules;
+  return {
+    store,
+    ...modules,
+    /** The app ends from one moment to the next: what is in memory only is gone. */
+    crash(): void {
+      gState.authToken = null;
+      modules.endSession();
+      secondaryStorage.stop();
+      Object.assign(secondaryStorage, new modules.SecondaryStorage());
+      modules.holdContent();
+    },
+  };
 }
 
-function openTab({ tabs }: ReturnType<typeof createStore>): OtherTabs {
+function openTab(store: ReturnType<typeof createStore>): OtherTabs {
+  const { tabs } = store;
   const mine: TabListener[] = [];
   tabs.push(mine);
   return {
@@ -77,5 +99,10 @@ function openTab({ tabs }: ReturnType<typeof createStore>): OtherTabs {
       for (const listener of tabs.filter((tab) => tab !== mine).flat()) listener(what);
     },
     listen: (listener) => void mine.push(listener),
+    alone(work) {
+      const done = store.lastWork.then(work);
+      store.lastWork = done.catch(() => {});
+      return done;
+    },
   };
 }

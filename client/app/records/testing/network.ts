@@ -1,8 +1,6 @@
-import { mkdtempSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { findRoute, loadRoutes } from '../../../../server/routes.mjs';
-import { openStore } from '../../../../server/store.mjs';
+import { signedInUserId } from '../../../../server/sessions.mjs';
+import type { openStore } from '../../../../server/store.mjs';
 
 /** What happens to one request: its answer may be late, and it or its reply may get lost. */
 export interface Fate {
@@ -13,15 +11,35 @@ export interface Fate {
   body?: string;
 }
 
-/** The local server's own routes and store behind a network that tests can break. `fetch` uses it. */
+/** The local server's store, in memory. */
+function openMemoryStore(): ReturnType<typeof openStore> {
+  const collections = new Map<string, Map<string, string>>();
+  const textsOf = (collection: string) => {
+    const texts = collections.get(collection) ?? new Map<string, string>();
+    collections.set(collection, texts);
+    return texts;
+  };
+  return {
+    get: (collection, id) => JSON.parse(textsOf(collection).get(id) ?? 'null') ?? undefined,
+    set: (collection, id, record) => void textsOf(collection).set(id, JSON.stringify(record)),
+    remove: (collection, id) => void textsOf(collection).delete(id),
+    ids: (collection) => [...textsOf(collection).keys()].sort(),
+    append: () => {},
+    clear: () => collections.clear(),
+  };
+}
+
+/** The local server's own routes behind a network that tests can break. `fetch` uses it. */
 export async function openNetwork() {
   const routes = await loadRoutes();
-  const store = openStore(mkdtempSync(join(tmpdir(), 'records-')));
+  const store = openMemoryStore();
   const network = {
     store,
     /** Decides for every request, by its token and path. */
     getFate: (_token: string, _path: string): Fate => ({}),
     log: [] as string[],
+    /** Other servers keep an upload as it is, whatever it lacks. */
+    replacesRecords: false,
   };
 
   globalThis.fetch = async (url, { method = 'GET', headers, body } = {}) => {
@@ -39,7 +57,8 @@ export async function openNetwork() {
     if (delayMs) await new Promise((done) => setTimeout(done, delayMs));
     if (isLost) throw new TypeError('Failed to fetch');
     if (status) return new Response(scripted ?? '', { status });
-    const reply = await answer(findRoute(routes, method, pathname)!.answer, call);
+    const isReplacing = network.replacesRecords && pathname.endsWith('updateObjects');
+    const reply = await answer(isReplacing ? replaceRecords : findRoute(routes, method, pathname)!.answer, call);
     if (replyIsLost) throw new TypeError('Failed to fetch');
     return reply;
   };
@@ -56,3 +75,13 @@ async function answer(route: Route, call: Parameters<Route>[0]): Promise<Respons
     return new Response('', { status: (error as { status?: number }).status ?? 500 });
   }
 }
+
+const replaceRecords: Route = (call) => {
+  const userId = signedInUserId(call);
+  for (const record of call.body.objectsToStore) {
+    const { lessonId, languageUnitId } = record;
+    const id = languageUnitId ? `LUH_${languageUnitId}` : lessonId ? `LH_${lessonId}` : 'StatsObj';
+    call.store.set(`records/${userId}`, id, record);
+  }
+  return 'Success';
+};

@@ -1,0 +1,49 @@
+import type { openDevice } from './device';
+
+type App = Awaited<ReturnType<typeof openDevice>>;
+
+export const SIGNS = ['Hello', 'Bye', 'House', 'Book', 'Tree'];
+export const LESSONS = ['NORMAL_Things', 'STATICS_Hello'];
+export const COLLECTIONS = ['Things', 'Feelings'];
+
+/** Answers a task as the lesson engine does; gives the points earned. */
+export function answer(app: App, sign: string, lessonId: string, isRight: boolean, mistakenFor?: string): number {
+  const stats = app.gState.statsObject!;
+  const before = stats.getNumberOfPoints();
+  const lessonHistory = app.getOrCreateLessonHistory(app.getLesson(lessonId)!);
+  const history = app.getLUH(sign) ?? new app.LanguageUnitHistory({ languageUnit: app.getLU(sign)! });
+  app.dealWithObject(history);
+  const response = { when: new Date(), taskType: 'SPELL_FROM_VIDEO', answerWasCorrect: isRight, mainLuId: sign };
+  const taskResponse = new app.TaskResponse(response);
+  history.wasShownInTask();
+  stats.userRespondedToTask(taskResponse);
+  history.userRespondedToTask(taskResponse);
+  lessonHistory.userRespondedToTask(taskResponse);
+  if (mistakenFor && mistakenFor !== sign) app.getLUH(mistakenFor)?.userWronglyGaveThisLuAsAnswer();
+  app.addPointsForLearnStep({ taskResponse });
+  app.saveUserObjectsInABit([stats, history, lessonHistory]);
+  return stats.getNumberOfPoints() - before;
+}
+
+export function finishLesson(app: App, lessonId: string): void {
+  const stats = app.gState.statsObject!;
+  const lesson = app.getLesson(lessonId)!;
+  const history = app.getOrCreateLessonHistory(lesson);
+  stats.userFinishedLesson(lesson, history);
+  history.userFinishedLesson();
+  app.saveUserObjectsInABit([history, stats]);
+}
+
+export function finishPractice(app: App): void {
+  const now = new Date();
+  app.gState.statsObject!.addRepCompletion(new app.RepSessionCompletion({ whenStarted: now, whenCompleted: now }));
+  app.saveStatsObjInABit();
+}
+
+/** Marks a collection, or takes the mark back. */
+export function toggleFavourite(app: App, id: string): void {
+  const stats = app.gState.statsObject!;
+  if (stats.getIfFavourited(id)) stats.removeFavourite(id);
+  else stats.addFavourite(id);
+  app.saveStatsObjInABit();
+}
