@@ -1,5 +1,6 @@
 import { gState } from '@/core/gState';
 import { report } from '@/core/report';
+import { tryAgain } from '@/core/tryAgain';
 import { tokenStore } from '@/platform/tokenStore';
 
 /** Signs in with a token, on this device until the log-out. */
@@ -7,5 +8,5 @@ export async function saveAuthToken(token: string): Promise<void> {
   if (!token) throw new Error('No log-in token to save');
   gState.authToken = token;
   // The error may name what was to be stored.
-  await tokenStore.set(token).catch(() => report('saveAuthToken'));
+  await tryAgain(() => tokenStore.set(token)).catch(() => report('saveAuthToken'));
 }

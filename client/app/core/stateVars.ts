@@ -3,12 +3,14 @@ import { applyStateVars } from './applyStateVars';
 import { defaultState } from './defaultState';
 import { gState } from './gState';
 import { isDevMode } from './isDevMode';
+import { isRecord } from './isRecord';
 import { registry } from './registry';
 import { report } from './report';
 import { reportLocal } from './reportLocal';
 import { settings } from './settings';
 import type { GState } from './stateTypes';
 import { trackObj } from './trackObj';
+import { tryAgain } from './tryAgain';
 
 declare module './registry' {
   interface Registry {
@@ -22,21 +24,54 @@ export const STATE_VARS_KEY = 'stateVarsAsyncStorage';
 /** The token has a store of its own, older builds had it here too. */
 const neverStored = new Set(['authToken', '__proto__']);
 
-/** The names kept over restarts. Their values are always those of `gState` at the moment of writing. */
+type Stored = Record<string, unknown>;
+
+/**
+ * The names kept over restarts. Their values are always those of `gState` at the moment of writing, so nothing is
+ * written before the state has taken in what is stored.
+ */
 let storedNames: Promise<Set<string>> | null = null;
+let reviveStored = (stored: Stored): Stored => stored;
 const laterNames = new Set<string>();
 let isSaveWaiting = false;
 /** A guest's reports are saved here too: each failure would bring the next. */
 let hasReported = false;
 
-async function readStoredNames(): Promise<Set<string>> {
-  const text = await deviceStore.get(STATE_VARS_KEY);
+/**
+ * Puts back what the device kept from the last run, once. Rejects when the store fails; the next save then tries again.
+ * @param revive makes stored fields what the state holds
+ */
+export function restoreStateVars(revive = reviveStored): Promise<Set<string>> {
+  reviveStored = revive;
+  storedNames ??= restore().catch((error) => {
+    storedNames = null;
+    throw error;
+  });
+  return storedNames;
+}
+
+async function restore(): Promise<Set<string>> {
+  const stored = parse(await tryAgain(() => deviceStore.get(STATE_VARS_KEY)));
+  const revived = Object.entries(reviveStored(stored)).filter(([name]) => !neverStored.has(name));
+  applyStateVars(Object.fromEntries(revived.map(([name, value]) => [name, joinWithState(name, value)])));
+  return new Set(Object.keys(stored));
+}
+
+function parse(text: string | null): Stored {
   try {
-    return new Set(Object.keys(JSON.parse(text ?? '{}') ?? {}));
+    const stored: unknown = JSON.parse(text ?? '{}');
+    if (isRecord(stored)) return stored as Stored;
   } catch (error) {
     report('Stored state variables are unreadable', error);
-    return new Set();
   }
+  return {};
+}
+
+/** After a failure at the start, the learner may have gone on before the store could be read. */
+function joinWithState(name: string, stored: unknown): unknown {
+  const [now, atFirst] = [gState, defaultState].map((state) => state[name as keyof GState] as unknown);
+  if (isRecord(now) && isRecord(stored)) return { ...now, ...stored };
+  return now === atFirst ? stored : now;
 }
 
 /** Sets a field of `gState` that outlives a restart. */
@@ -70,11 +105,7 @@ async function save(values: Partial<GState>): Promise<void> {
         if (!(name in defaultState)) reportLocal(`paramKey ${name} missing from initialState`);
     }
     Object.assign(gState, values);
-    storedNames ??= readStoredNames();
-    const names = await storedNames.catch((error) => {
-      storedNames = null;
-      throw error;
-    });
+    const names = await restoreStateVars();
     for (const name of [...Object.keys(values), ...laterNames]) names.add(name);
     laterNames.clear();
     const entries = [...names]

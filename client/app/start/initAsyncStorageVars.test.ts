@@ -1,26 +1,32 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { gState } from '@/core/gState';
-import { settings } from '@/core/settings';
-import { AssetDownloadState } from '@/signs/AssetDownloadState';
-import { initAsyncStorageVars } from './initAsyncStorageVars';
+import { createStore } from '@/records/testing/device';
 
-const { store, report } = vi.hoisted(() => ({ store: new Map<string, string>(), report: vi.fn() }));
-vi.mock('@/core/report', () => ({ report }));
-vi.mock('@/platform/deviceStore', () => ({ deviceStore: { get: async (key: string) => store.get(key) ?? null } }));
-
-const keep = (vars: object) => store.set('stateVarsAsyncStorage', JSON.stringify(vars));
+const report = vi.fn();
 const none = { 'SIGN-JPG-IMAGE': {}, 'SIGN-MP4-VIDEO': {}, 'LU-ILLUSTRATION-PNG-IMAGE': {} };
 
-beforeEach(() => {
-  store.clear();
+let store: ReturnType<typeof createStore>;
+let gState: typeof import('@/core/gState')['gState'];
+let settings: typeof import('@/core/settings')['settings'];
+let setStateVar: typeof import('@/core/stateVars')['setStateVar'];
+let AssetDownloadState: typeof import('@/signs/AssetDownloadState')['AssetDownloadState'];
+let initAsyncStorageVars: typeof import('./initAsyncStorageVars')['initAsyncStorageVars'];
+
+const keep = (vars: object) => store.texts.set('stateVarsAsyncStorage', JSON.stringify(vars));
+const kept = () => JSON.parse(store.texts.get('stateVarsAsyncStorage')!);
+
+/** The app starts anew. */
+beforeEach(async () => {
+  vi.resetModules();
   report.mockReset();
-  Object.assign(gState, {
-    contentData: null,
-    authToken: null,
-    onboardingStatus: null,
-    assetDownloadStateObjects: none,
-  });
-});
+  store = createStore();
+  vi.doMock('@/core/report', () => ({ report }));
+  vi.doMock('@/platform/deviceStore', () => ({ deviceStore: store }));
+  ({ gState } = await import('@/core/gState'));
+  ({ settings } = await import('@/core/settings'));
+  ({ setStateVar } = await import('@/core/stateVars'));
+  ({ AssetDownloadState } = await import('@/signs/AssetDownloadState'));
+  ({ initAsyncStorageVars } = await import('./initAsyncStorageVars'));
+}, 60_000);
 
 test('a first start changes nothing', async () => {
   const before = { ...gState };
@@ -30,7 +36,7 @@ test('a first start changes nothing', async () => {
 });
 
 test('known fields come back; the token, unknown keys and "__proto__" don\'t', async () => {
-  store.set(
+  store.texts.set(
     'stateVarsAsyncStorage',
     '{"__proto__":{"odd":1},"older":1,"authToken":"old","onboardingStatus":"Completed","languageChosen":"Norwegian"}',
   );
@@ -69,9 +75,34 @@ test('downloads: older records are carried over, and what this run knows of a fi
 });
 
 test('texts that cannot be read are reported and count as not stored', async () => {
-  store.set('stateVarsAsyncStorage', '{"a"');
-  store.set('contentData', 'x');
+  store.texts.set('stateVarsAsyncStorage', '{"a"').set('contentData', 'x');
   await initAsyncStorageVars();
-  expect(report.mock.calls.map(([label]) => label).sort()).toEqual(['initContentDataVars', 'initStateVars']);
+  expect(report.mock.calls.map(([label]) => label).sort()).toEqual([
+    'Stored state variables are unreadable',
+    'initContentDataVars',
+  ]);
   expect(gState.contentData).toBeNull();
+});
+
+test.each([
+  ['once', 1],
+  ['for a while', 20],
+])('a store that fails %s at the start loses nothing at the next save', async (_, failures) => {
+  keep({
+    objectsToBePushedToServer: { LUH_Hello: {} },
+    trackingObjLocal: { 'Time in app': 8 },
+    hasFinishedWelcomePage: 1,
+  });
+  store.failuresToCome = failures;
+  await initAsyncStorageVars();
+  Object.assign(gState.objectsToBePushedToServer, { LUH_Bye: {} });
+  await setStateVar('onboardingStatus', 'Completed').catch(() => {});
+  store.failuresToCome = 0;
+  await setStateVar('tosCheckButtonValue', 0);
+  expect(kept()).toMatchObject({
+    objectsToBePushedToServer: { LUH_Hello: {}, LUH_Bye: {} },
+    trackingObjLocal: { 'Time in app': 8 },
+    hasFinishedWelcomePage: 1,
+    tosCheckButtonValue: 0,
+  });
 });

@@ -1,14 +1,13 @@
-import { applyStateVars } from '@/core/applyStateVars';
 import { gState } from '@/core/gState';
+import { isRecord } from '@/core/isRecord';
 import { report } from '@/core/report';
 import { setSetting, settings } from '@/core/settings';
-import { STATE_VARS_KEY } from '@/core/stateVars';
+import { restoreStateVars } from '@/core/stateVars';
 import { trackObj } from '@/core/trackObj';
 import type { ContentData } from '@/course/ContentData';
 import { deviceStore } from '@/platform/deviceStore';
 import { loadLanguage } from '@/texts/loadLanguage';
 import { CONTENT_DATA_KEY } from './fetchAndSaveContentData';
-import { isRecord } from './isRecord';
 import { restoreDownloadStates } from './restoreDownloadStates';
 
 /** Puts back what the device kept from the last run. Never fails. */
@@ -27,14 +26,9 @@ export const initContentDataVars = () =>
 
 export const initStateVars = () =>
   restore('initStateVars', async () => {
-    const stored = await readRecord(STATE_VARS_KEY);
-    if (!stored) return;
-    // The token has a store of its own; older builds had it here too.
-    const { authToken, ...vars } = restoreDownloadStates(stored);
-    if (settings.languageKeys?.some((language) => language === vars.languageChosen)) {
-      setSetting('language', vars.languageChosen);
-    }
-    applyStateVars(vars);
+    await restoreStateVars(restoreDownloadStates);
+    const { languageChosen } = gState;
+    if (settings.languageKeys?.some((language) => language === languageChosen)) setSetting('language', languageChosen);
   });
 
 /** What can't be read counts as not stored. */

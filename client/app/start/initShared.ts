@@ -6,6 +6,7 @@ import { registry } from '@/core/registry';
 import { report } from '@/core/report';
 import { settings } from '@/core/settings';
 import { trackObj } from '@/core/trackObj';
+import { tryAgain } from '@/core/tryAgain';
 import { cookies } from '@/platform/cookies';
 import { deviceStore } from '@/platform/deviceStore';
 import { isWebBuild } from '@/platform/os';
@@ -58,7 +59,9 @@ export async function initShared(): Promise<null> {
 async function readToken(): Promise<string | null> {
   if (isDevMode && devParams.pretendNotLoggedIn) return null;
   try {
-    return (await tokenStore.get()) || (isWebBuild && cookies.get('is-logged-in') ? await readWebsiteToken() : null);
+    return (
+      (await tryAgain(tokenStore.get)) || (isWebBuild && cookies.get('is-logged-in') ? await readWebsiteToken() : null)
+    );
   } catch (error) {
     report('The log-in token could not be read', error);
     return null;

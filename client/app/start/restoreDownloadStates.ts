@@ -1,6 +1,6 @@
 import { gState } from '@/core/gState';
+import { isRecord } from '@/core/isRecord';
 import { AssetDownloadState } from '@/signs/AssetDownloadState';
-import { isRecord } from './isRecord';
 
 type Vars = Record<string, unknown>;
 /** By category and media id. */
