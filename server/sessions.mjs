@@ -13,14 +13,23 @@ export function openSession(store, userId) {
 
 /** Ends every log-in of a user. @param {import('./store.mjs').Store} store @param {string} userId */
 export function closeSessions(store, userId) {
-  for (const id of store.ids('sessions'))
-    if (store.get('sessions', id)?.userId === userId) store.remove('sessions', id);
+  for (const id of findSessions(store, userId)) store.remove('sessions', id);
 }
+
+/** The user's other devices learn of it, and forget them too. @param {import('./store.mjs').Store} store @param {string} userId */
+export function closeSessionsOfDeleted(store, userId) {
+  for (const id of findSessions(store, userId)) store.set('sessions', id, { isOfDeletedUser: true });
+}
+
+/** @param {import('./store.mjs').Store} store @param {string} userId */
+const findSessions = (store, userId) =>
+  store.ids('sessions').filter((id) => store.get('sessions', id)?.userId === userId);
 
 /** The user whose token came with the request; without a valid one the request is refused. @param {import('./routes.mjs').Call} call @returns {string} */
 export function signedInUserId({ headers, store }) {
   const token = headers['x-auth'];
   const session = typeof token === 'string' && store.get('sessions', digest(token));
   if (!session) throw new Refusal(401, 'Not signed in');
+  if (session.isOfDeletedUser) throw new Refusal(410, 'The account was deleted');
   return session.userId;
 }

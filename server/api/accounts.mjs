@@ -1,7 +1,7 @@
 import { createHash, randomInt, randomUUID } from 'node:crypto';
 import { mailCode } from '../mailbox.mjs';
 import { Refusal } from '../replies.mjs';
-import { closeSessions, openSession, signedInUserId } from '../sessions.mjs';
+import { closeSessions, closeSessionsOfDeleted, openSession, signedInUserId } from '../sessions.mjs';
 import { recordsOf } from './records.mjs';
 
 const MINUTE = 60_000;
@@ -74,7 +74,9 @@ export const routes = {
     for (const id of store.ids('signIns')) if (store.get('signIns', id).hourEnds < now) store.remove('signIns', id);
     const before = store.get('signIns', keyOf(person.email)) ?? { wrongTries: 0, hourEnds: now + 60 * MINUTE };
     store.set('signIns', keyOf(person.email), { ...before, codeEnds: now + CODE_LIFE_MS, person });
-    const code = String(randomInt(10_000)).padStart(4, '0');
+    // Who asks again may read either of the two mails first.
+    const isInUse = before.codeEnds > now;
+    const code = (isInUse && codes.get(person.email)) || String(randomInt(10_000)).padStart(4, '0');
     codes.set(person.email, code);
     mailCode(person.email, code);
     return 'Success';
@@ -131,7 +133,7 @@ export const routes = {
     store.strike('log', (line) => line.includes(userId) || address.test(line));
     for (const collection of ['signIns', 'addresses']) store.remove(collection, keyOf(email));
     for (const id of store.ids(recordsOf(userId))) store.remove(recordsOf(userId), id);
-    closeSessions(store, userId);
+    closeSessionsOfDeleted(store, userId);
     store.remove('accounts', userId);
     return 'Success';
   },

@@ -1,10 +1,12 @@
 import { gState } from '@/core/gState';
+import { isRecord } from '@/core/isRecord';
 import { report } from '@/core/report';
-import { HttpError } from '@/core/request';
 import { trackObj } from '@/core/trackObj';
 import { deviceStore } from '@/platform/deviceStore';
-import { requestInSession, SessionOverError } from '@/records/session';
-import { logOut } from './logOut';
+import { isOfDeletedAccount, isRefused, requestInSession, SessionOverError } from '@/records/session';
+import { leaveDeletedAccount } from './deleteAccount';
+
+const USER_INFO_KEY = 'userInfoObjectStr';
 
 /** Who is signed in, as the server tells it. */
 interface UserInfo {
@@ -19,7 +21,7 @@ interface UserInfo {
   isClassroomStudent?: boolean;
 }
 
-/** Rejects after a failure, which is reported. A token that has run out logs the user out first. */
+/** Rejects after a failure, which is reported. An account that was deleted elsewhere is forgotten here, too. */
 export async function fetchAndSaveUserInfo(): Promise<void> {
   trackObj.IN('fetchAndSaveUserInfo');
   try {
@@ -27,7 +29,8 @@ export async function fetchAndSaveUserInfo(): Promise<void> {
     const info = await fetchUserInfoFromServer();
     // A name given meanwhile is newer than the reply.
     if (gState.nameOfUser && gState.nameOfUser !== nameBefore) info.nameOfUser = gState.nameOfUser;
-    handleUserInfo(info);
+    applyUserInfo(info);
+    deviceStore.set(USER_INFO_KEY, JSON.stringify(info)).catch((error) => report('handleUserInfo', error));
   } finally {
     trackObj.OUT('fetchAndSaveUserInfo');
   }
@@ -37,21 +40,29 @@ async function fetchUserInfoFromServer(): Promise<UserInfo> {
   try {
     if (!gState.authToken) throw new Error('Nobody is signed in');
     const info = await requestInSession<UserInfo>('/api/mobile/getUserInfo', { signedIn: true });
-    if (!info || typeof info !== 'object') throw new Error('The user info is empty');
+    if (!info?.userId) throw new Error('The user info is empty');
     return info;
   } catch (error) {
-    if (error instanceof HttpError && error.status === 401) {
-      report('fetchUserInfoFromServer (user was not authenticated, and will be logged out)', error);
-      await logOut();
-    } else if (!(error instanceof SessionOverError)) {
-      report('fetchUserInfoFromServer (not 401-error)', error);
-    }
+    if (isOfDeletedAccount(error)) await leaveDeletedAccount();
+    else if (!(error instanceof SessionOverError) && !isRefused(error)) report('fetchUserInfoFromServer', error);
     throw error;
   }
 }
 
+/** Until the server answers, the learner is who they were. */
+export async function restoreUserInfo(): Promise<void> {
+  if (gState.userId) return;
+  const stored: unknown = JSON.parse((await deviceStore.get(USER_INFO_KEY)) ?? 'null');
+  if (!isRecord(stored)) return;
+  const { sendNotifications, sendEmails } = gState;
+  applyUserInfo(stored);
+  // The learner may have changed these since.
+  gState.sendNotifications = sendNotifications ?? gState.sendNotifications;
+  gState.sendEmails = sendEmails ?? gState.sendEmails;
+}
+
 /** What the server leaves out is no longer so, but for the day of registration. */
-function handleUserInfo(info: UserInfo): void {
+function applyUserInfo(info: UserInfo): void {
   const { userId, nameOfUser, email, phoneNumber, registeredAt, ...flags } = info;
   if (registeredAt) gState.registeredAt = new Date(registeredAt);
   gState.userId = userId ?? null;
@@ -62,5 +73,4 @@ function handleUserInfo(info: UserInfo): void {
   gState.sendEmails = flags.sendEmails ?? null;
   gState.hasOneOrMoreClassrooms = flags.hasOneOrMoreClassrooms ?? null;
   gState.isClassroomStudent = flags.isClassroomStudent ?? null;
-  deviceStore.set('userInfoObjectStr', JSON.stringify(info)).catch((error) => report('handleUserInfo', error));
 }

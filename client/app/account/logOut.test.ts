@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { openDevice } from '@/records/testing/device';
 import { openNetwork } from '@/records/testing/network';
-import { openSession } from '../../../server/sessions.mjs';
+import { closeSessionsOfDeleted, openSession } from '../../../server/sessions.mjs';
 
 let network: Awaited<ReturnType<typeof openNetwork>>;
 let device: Awaited<ReturnType<typeof openDevice>>;
@@ -10,6 +10,7 @@ let account: typeof import('./logOut') & typeof import('./saveAuthToken') & type
 beforeAll(async () => {
   network = await openNetwork();
   device = await openDevice();
+  vi.doMock('@/platform/alert', () => ({ alert: async () => {} }));
   vi.doMock('@/platform/cookies', () => ({ cookies: { get: () => null, remove: () => {} } }));
   vi.doMock('@/platform/links', () => ({
     getOpeningLink: async () => 'web://',
@@ -30,7 +31,7 @@ beforeAll(async () => {
   };
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'], now: Date.UTC(2040, 0, 1) });
   for (const method of ['log', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
-});
+}, 60_000);
 afterAll(() => {
   vi.useRealTimers();
 });
@@ -86,10 +87,10 @@ test.each([
   expect(network.log.slice(uploads + 1)).toEqual([]);
 });
 
-test('a token that has run out logs the user out', async () => {
+test('an account that was deleted on another device is forgotten here, too', async () => {
   await signInAndLearn();
-  network.store.clear();
-  const asking = expect(account.fetchAndSaveUserInfo()).rejects.toThrow('401');
+  closeSessionsOfDeleted(network.store, 'ada');
+  const asking = expect(account.fetchAndSaveUserInfo()).rejects.toThrow('410');
   await pass(5000);
   await asking;
   expect(tracesOfAda()).toBeNull();

@@ -1,7 +1,8 @@
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
-import { dismissFlashMessage } from '@/core/setFlashMessage';
+import { dismissFlashMessage, setFlashMessage } from '@/core/setFlashMessage';
+import { setStateVar } from '@/core/stateVars';
 import { alertMaybe } from '@/engine/alertMaybe';
 import { goPage } from '@/navigation/goPage';
 import { otherTabs } from '@/platform/otherTabs';
@@ -12,6 +13,7 @@ import { allActiveInputFieldsAreValid, resetInputFieldValue, setInputFieldErrorM
 import { getInputFieldValue } from './getInputFieldValue';
 import { getSignInBody, getToken } from './getSignInBody';
 import { clearLoadingIconQuietly, turnOffLoadingIcon, turnOnLoadingIcon } from './loadingIcon';
+import { logOut } from './logOut';
 
 const refusals = new Map<unknown, string>([
   ['INCORRECT-AUTH-CODE', '[code] is not the correct code'],
@@ -33,19 +35,25 @@ export async function tryAuthCodeSubmit(): Promise<void> {
     if (refusal) {
       turnOffLoadingIcon();
       setInputFieldErrorMessage('auth-code', transText(refusal, authCode));
-    } else await enterApp(getToken(reply));
+    } else await enterApp(getToken(reply), body.email);
     resetInputFieldValue('auth-code');
   } catch (error) {
-    if (!(error instanceof SessionOverError)) report('tryAuthCodeSubmit', error);
     turnOffLoadingIcon();
+    if (error instanceof SessionOverError) return;
+    if (gState.activePage === 'AuthCodePage') setFlashMessage(transText('Something went wrong'));
+    report('tryAuthCodeSubmit', error);
   } finally {
     gState.isWaitingForAuthCodeResponse = false;
   }
 }
 
-async function enterApp(token: string): Promise<void> {
+async function enterApp(token: string, email: string): Promise<void> {
+  // What another account's learner left on this device isn't for this one.
+  if (gState.userEmail && gState.userEmail.toLowerCase() !== email.toLowerCase()) await logOut();
   // Whatever went wrong on the way is over.
   dismissFlashMessage();
+  // The address is proven to be theirs.
+  setStateVar('loggedInWithoutCode', false);
   await registry.initAuthenticatedUser!(token);
   otherTabs.tell('logged in');
   clearLoadingIconQuietly();

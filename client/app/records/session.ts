@@ -1,5 +1,6 @@
 import { gState } from '@/core/gState';
-import { type RequestOptions, request } from '@/core/request';
+import { registry } from '@/core/registry';
+import { HttpError, type RequestOptions, request } from '@/core/request';
 
 /**
  * One learner's time on this device, up to the next log-out. What still waits then, a save or a reply of the server,
@@ -51,6 +52,12 @@ export class SessionOverError extends Error {
 /** Years of learning take a while on a slow line. */
 export const RECORDS_TIMEOUT_MS = 60_000;
 
+const hasStatus = (status: number) => (error: unknown) => error instanceof HttpError && error.status === status;
+/** Whether the server takes this device's log-in no longer. The learner is then asked for a new one. */
+export const isRefused = hasStatus(401);
+/** Whether the account was deleted, here or on another device. */
+export const isOfDeletedAccount = hasStatus(410);
+
 /** As `request`, but a reply or a failure that comes after a log-in or log-out is a `SessionOverError`. */
 export async function requestInSession<Reply = unknown>(path: string, options?: RequestOptions): Promise<Reply> {
   const isGoingOn = rememberSession();
@@ -64,6 +71,7 @@ export async function requestInSession<Reply = unknown>(path: string, options?: 
     return reply;
   } catch (error) {
     check();
+    if (options?.signedIn && isRefused(error)) registry.askToLogInAgain?.();
     throw error;
   }
 }

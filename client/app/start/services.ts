@@ -2,7 +2,9 @@
  * What others reach through the registry alone. Each file puts its service there as it loads, so a new one needs a line
  * here.
  */
+import '@/account/askToLogInAgain';
 import '@/account/InputFieldField';
+import '@/account/logOut';
 import '@/account/startAuthProcess';
 import '@/analytics/logToServer';
 import '@/collections/fetchCollectionsForUser';

@@ -5,6 +5,12 @@ import { fill } from './fill';
 
 export const moreTexts: Record<string, Translation> = {
   'You already have an account.': 'Du hast schon ein Konto.',
+  'Please log in again': 'Melde dich bitte noch einmal an',
+  'Someone logged in as [email] on another device. Was that you? Then enter the code that we send there. What you learn here is kept.':
+    fill(
+      'Auf einem anderen Gerät hat sich jemand mit [email] angemeldet. Warst du das? Dann gib den Code ein, den wir dorthin schicken. Was du hier lernst, bleibt gespeichert.',
+    ),
+  'Send code': 'Code senden',
   'The link was copied': 'Der Link ist kopiert',
   'Loading...': 'Lädt …',
   'This page could not be loaded. Are you online?': 'Die Seite lädt gerade nicht. Bist du online?',
