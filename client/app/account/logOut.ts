@@ -12,7 +12,8 @@ import { deviceStore } from '@/platform/deviceStore';
 import { pushPath } from '@/platform/links';
 import { otherTabs } from '@/platform/otherTabs';
 import { tokenStore } from '@/platform/tokenStore';
-import { settleRecordWrites } from '@/records/recordStore';
+import { recordStore, settleRecordWrites } from '@/records/recordStore';
+import { Stats } from '@/records/Stats';
 import { endSession } from '@/records/session';
 
 declare module '@/core/registry' {
@@ -42,15 +43,18 @@ const PAUSES_BETWEEN_TRIES_MS = [200, 1000, 3000];
 let underWay: Promise<void> | null = null;
 
 /** Ends the session: nothing of the user stays in memory or on the device, and the app begins anew for a guest. */
-export function logOut(): Promise<void> {
-  underWay ??= endAndStartAnew().finally(() => {
+export async function logOut(): Promise<void> {
+  // Only until the user is forgotten: meanwhile the guest may have logged in and want to log out again.
+  underWay ??= forgetEverywhere().finally(() => {
     underWay = null;
   });
-  return underWay;
+  await underWay;
+  // A failure is reported there.
+  await registry.initNonAuthenticatedUser?.().catch(() => null);
 }
 registry.logOut = logOut;
 
-async function endAndStartAnew(): Promise<void> {
+async function forgetEverywhere(): Promise<void> {
   trackObj.IN('logOut');
   goPage('WelcomePage');
   forgetUser();
@@ -66,9 +70,6 @@ async function endAndStartAnew(): Promise<void> {
   cookies.remove('is-logged-in');
   cookies.remove('user-has-entered-lesson');
   forgetOpenedLink();
-  trackObj.INCR('logOut');
-  // A failure is reported there.
-  await registry.initNonAuthenticatedUser?.().catch(() => null);
   trackObj.OUT('logOut');
 }
 
@@ -81,7 +82,9 @@ function forgetOpenedLink(): void {
 /** From then on nothing that still waits can reach the device, the server or the next user. */
 function forgetUser(): void {
   endSession();
-  Object.assign(gState, freshCopy({ ...resetOnLogout }));
+  // Nobody has to wait for the guest's start to go on.
+  Object.assign(gState, freshCopy({ ...resetOnLogout }), { statsObject: new Stats() });
+  recordStore.isTakenIn = true;
 }
 
 otherTabs.listen((what) => {

@@ -14,14 +14,16 @@ declare module '@/core/registry' {
 /**
  * Puts a newer copy of the content in use, if a course can be built from it; else everything stays as it is, and the
  * copy must not be stored either.
+ * @param isForNextStart only tells whether it could be used
  */
-export function adoptContentData(contentData: ContentData): boolean {
+export function adoptContentData(contentData: ContentData, isForNextStart = false): boolean {
   try {
     checkCourseCanBeBuilt(contentData);
   } catch (error) {
     report('adoptContentData', error);
     return false;
   }
+  if (isForNextStart) return true;
   gState.contentData = contentData;
   gState.course = null;
   getCourse();

@@ -13,7 +13,7 @@ import { saveUserObjectsToAsyncStorage } from './saveUserObjectsToAsyncStorage';
 import { rememberSession, SessionOverError } from './session';
 
 /** The first page waits for it. */
-const LONGEST_SYNC_MS = 6000;
+const LONGEST_SYNC_MS = 3000;
 
 const pause = (ms: number) => new Promise<void>((done) => setTimeout(done, ms));
 
@@ -45,11 +45,9 @@ async function load(isGoingOn: () => boolean): Promise<void> {
   if (gState.statsObject) {
     gState.userObjectsHaveBeenFetched = true;
     if (gState.statsObject.getNumberOfPoints()) notify('User-objects loading status changed');
-    // What was learned elsewhere may come later, as it does when the learner returns to the app.
-    await Promise.race([refetchMaybe(), pause(LONGEST_SYNC_MS)]);
-  } else {
-    await loadFromServer(check);
   }
+  // What was learned elsewhere may come later, as it does when the learner returns to the app.
+  await Promise.race([gState.statsObject ? refetchMaybe() : loadFromServer(check), pause(LONGEST_SYNC_MS)]);
   check();
   initStatsObjIfNotAlreadyInited();
   notify('User-objects loading status changed');
@@ -57,12 +55,17 @@ async function load(isGoingOn: () => boolean): Promise<void> {
 
 async function loadFromServer(check: () => void): Promise<void> {
   const fetched = await fetchUserObjectsFromServer();
-  if (!fetched) return;
+  if (!fetched) {
+    // A later sync may bring them, but no screen waits for it.
+    gState.userObjectsHaveBeenFetched = true;
+    return;
+  }
   await contentDataIsThere(100);
   check();
   addUserObjectsToState(giveClassesToUserObjects(fetched));
   gState.userObjectsHaveBeenFetched = true;
   saveUserObjectsToAsyncStorage();
+  notify('User-objects loading status changed');
 }
 
 async function contentDataIsThere(stepMs: number): Promise<void> {

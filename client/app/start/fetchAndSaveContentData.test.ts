@@ -70,6 +70,18 @@ test('a newer copy from the server is stored as it came, 5 seconds later', async
   expect(store.get('contentData')).toBe('{"msUpdate":12}');
 });
 
+test('nobody waits long for the server: what comes late is stored for the next start', async () => {
+  const late = { contentData: { msUpdate: 12 } };
+  request.mockReturnValue(new Promise((answer) => setTimeout(() => answer(late), 15_000)));
+  const starting = fetchAndSaveContentData();
+  await vi.advanceTimersByTimeAsync(3000);
+  await starting;
+  expect(gState.contentDataQueryIsDone).toBe(true);
+  await vi.advanceTimersByTimeAsync(17_000);
+  expect(adoptContentData).toHaveBeenCalledWith(late.contentData, true);
+  expect(store.get('contentData')).toBe('{"msUpdate":12}');
+});
+
 test('a copy that no course can be built from is not stored; the rest of the reply counts', async () => {
   request.mockResolvedValue({ contentData: { msUpdate: 12 }, settingsOverwrite: { lessonLengthTarget: 9 } });
   adoptContentData.mockReturnValue(false);

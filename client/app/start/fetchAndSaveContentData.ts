@@ -2,6 +2,7 @@ import { devParams } from '@/core/devParams';
 import { editionConfig } from '@/core/editionConfig';
 import { gState } from '@/core/gState';
 import { isDevMode } from '@/core/isDevMode';
+import { isRecord } from '@/core/isRecord';
 import { MANY_TRIES } from '@/core/loadCode';
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
@@ -12,9 +13,9 @@ import { adoptContentData } from '@/course/adoptContentData';
 import type { ContentData } from '@/course/ContentData';
 import { deviceStore } from '@/platform/deviceStore';
 import { isAndroid, isIos, isWebBuild } from '@/platform/os';
+import { sleep } from '@/signs/sleep';
 import { applyTransOverwrites } from '@/texts/applyTransOverwrites';
 import { loadLanguage } from '@/texts/loadLanguage';
-import { isRecord } from './isRecord';
 import { loadEditionTables } from './loadEditionTables';
 
 export const CONTENT_DATA_KEY = 'contentData';
@@ -29,17 +30,23 @@ export interface ContentReply {
   evalsSignature?: string;
 }
 
-/** Puts the newest curriculum at hand in use, then asks the server for a newer one. Never rejects. */
+/** The first page waits for it. */
+const LONGEST_WAIT_MS = 3000;
+
+/**
+ * Puts the newest curriculum at hand in use and asks the server for a newer one. Never rejects. After a log-in or
+ * log-out the learner goes on at once with what is in use.
+ */
 export async function fetchAndSaveContentData(): Promise<null> {
   trackObj.IN('fetchAndSaveContentData');
-  gState.contentData = await chooseLocalCopy();
+  if (!gState.contentDataQueryIsDone) gState.contentData = await chooseLocalCopy();
   trackObj.OUT('fetchAndSaveContentData');
   if (!(isDevMode && devParams.useBuiltInContentData)) {
-    try {
-      await handleReply(await askServer());
-    } catch {
-      // What is at hand stays in use.
-    }
+    // After a failure, what is at hand stays in use.
+    const asking = askServer()
+      .then(handleReply)
+      .catch(() => {});
+    if (!gState.contentDataQueryIsDone) await Promise.race([asking, sleep(LONGEST_WAIT_MS)]);
   }
   gState.contentDataQueryIsDone = true;
   return null;
@@ -96,7 +103,8 @@ async function handleReply(reply: ContentReply): Promise<void> {
   if (isRecord(contentData) && !ignoreBecauseOfCountry(contentData)) {
     // Building the course writes into the content.
     const text = JSON.stringify(contentData);
-    if (adoptContentData(contentData)) {
+    // The learner may be in a lesson by now: what comes late is for the next start.
+    if (adoptContentData(contentData, !!gState.contentDataQueryIsDone)) {
       runAfter5Seconds(() => deviceStore.set(CONTENT_DATA_KEY, text).catch((error) => report('5d0c1ae97b', error)));
     }
   }

@@ -1,6 +1,6 @@
 import '@/records/refetchMaybe';
 import './services';
-import { fetchAndSaveUserInfo } from '@/account/fetchAndSaveUserInfo';
+import { fetchAndSaveUserInfo, restoreUserInfo } from '@/account/fetchAndSaveUserInfo';
 import { saveAuthToken } from '@/account/saveAuthToken';
 import { doMobileAnalyticsStuff } from '@/analytics/doMobileAnalyticsStuff';
 import { initAbStuff } from '@/analytics/experiments/initAbStuff';
@@ -18,10 +18,15 @@ import { dealWithObjectsToBePushedToServerLater } from '@/records/dealWithObject
 import { fetchAndSaveUserObjects } from '@/records/fetchAndSaveUserObjects';
 import { initStatsObjIfNotAlreadyInited } from '@/records/initStatsObjIfNotAlreadyInited';
 import { saveUserObjectsInABit } from '@/records/saveUserObjectsInABit';
+import { rememberSession } from '@/records/session';
+import { sleep } from '@/signs/sleep';
 import { fetchAndSaveContentData } from './fetchAndSaveContentData';
 import { initAsyncStorageVars } from './initAsyncStorageVars';
 import { resolveThenGoOn } from './resolveThenGoOn';
 import { startInitialPageWatchdog } from './startInitialPageWatchdog';
+
+/** The device knows who they are, but for the first time. */
+const LONGEST_WAIT_MS = 3000;
 
 /** The way to the first page with a log-in token: at the start of the app and after a log-in. */
 export function initAuthenticatedUser(token: string): Promise<null> {
@@ -30,16 +35,18 @@ export function initAuthenticatedUser(token: string): Promise<null> {
     async () => {
       if (!token) throw new Error('7a3e90d15c');
       trackObj.IN('initAuthenticatedUser');
+      const isGoingOn = rememberSession();
+      const tokenBefore = gState.authToken;
       await initAsyncStorageVars();
+      await restoreUserInfo().catch((error) => report('restoreUserInfo', error));
+      // A log-out meanwhile has begun the guest's way, another log-in its own.
+      if (!isGoingOn() || gState.authToken !== tokenBefore) return false;
       await stuffBeforeMakingServerRequests(token);
       secondaryStorage.init();
       const allSucceeded = await fetchAndSaveUserData();
-      // A token that has run out logs the user out, and then the guest's way has begun.
-      if (gState.authToken !== token) {
-        trackObj.OUT('initAuthenticatedUser');
-        return false;
-      }
+      if (gState.authToken !== token) return false;
       await afterFetchingUserData(allSucceeded);
+      return gState.authToken === token;
     },
     () => {
       doMobileAnalyticsStuff();
@@ -62,17 +69,18 @@ async function stuffBeforeMakingServerRequests(token: string): Promise<void> {
   }
 }
 
-/** Tells whether all of it arrived. */
+/** Tells whether all of it arrived. The learner's records are waited for, with a limit; the rest may come later. */
 async function fetchAndSaveUserData(): Promise<boolean> {
   const results = await Promise.allSettled([
     fetchAndSaveContentData(),
-    fetchAndSaveUserInfo(),
+    Promise.race([fetchAndSaveUserInfo(), sleep(LONGEST_WAIT_MS)]),
     fetchAndSaveUserObjects(),
   ]);
   return results.every(({ status }) => status === 'fulfilled');
 }
 
 function afterFetchingUserData(allSucceeded: boolean): Promise<null> {
+  const { authToken } = gState;
   return resolveThenGoOn(
     'initAuthenticatedUser, afterFetchingUserData()',
     async () => {
@@ -80,6 +88,7 @@ function afterFetchingUserData(allSucceeded: boolean): Promise<null> {
       initStatsObjIfNotAlreadyInited();
       initAbStuff();
       if (isPhoneApp) await addOrUpdateAppInstance();
+      if (gState.authToken !== authToken) return false;
       // Who opens an account without a code goes on meanwhile.
       const isUnderWay = gState.isInOnboarding || (gState.loggedInWithoutCode && gState.activePage);
       if (!isUnderWay) {
@@ -89,6 +98,7 @@ function afterFetchingUserData(allSucceeded: boolean): Promise<null> {
       registry.registerUserAsVisitingTodayIfNotAlreadyDone?.();
       if (allSucceeded) dealWithObjectsToBePushedToServerLater();
       identifyUserWithActivityStats();
+      return true;
     },
     () => {
       registry.setNotificationsMaybe?.('USER-INIT');
@@ -97,5 +107,6 @@ function afterFetchingUserData(allSucceeded: boolean): Promise<null> {
       registry.fetchCollectionsForUser?.();
       trackObj.OUT('afterFetchingUserData');
     },
+    'afterFetchingUserData',
   );
 }

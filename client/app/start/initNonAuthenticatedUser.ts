@@ -14,6 +14,7 @@ import { fetchStatsObjectFromServer } from '@/records/fetchStatsObjectFromServer
 import { fetchUserObjectsFromAsyncStorage } from '@/records/fetchUserObjectsFromAsyncStorage';
 import { initStatsObjIfNotAlreadyInited } from '@/records/initStatsObjIfNotAlreadyInited';
 import { saveUserObjectsInABit } from '@/records/saveUserObjectsInABit';
+import { rememberSession } from '@/records/session';
 import { fetchAndSaveContentData } from './fetchAndSaveContentData';
 import { initAsyncStorageVars } from './initAsyncStorageVars';
 import { resolveThenGoOn } from './resolveThenGoOn';
@@ -24,18 +25,23 @@ export function initNonAuthenticatedUser(): Promise<null> {
     'initNonAuthenticatedUser',
     async () => {
       trackObj.IN('initNonAuthenticatedUser');
+      const isGoingOn = rememberSession();
+      const isStillGuest = () => isGoingOn() && !gState.authToken;
       await fetchAndSaveContentData();
       await initAsyncStorageVars();
       secondaryStorage.init();
       const storedObjects = await fetchUserObjectsFromAsyncStorage();
+      if (!isStillGuest()) return false;
       if (storedObjects) addUserObjectsToState(storedObjects);
       initStatsObjIfNotAlreadyInited();
       initAbStuff();
       if (isPhoneApp) await addOrUpdateAppInstance();
+      if (!isStillGuest()) return false;
       registry.registerUserAsVisitingTodayIfNotAlreadyDone?.();
       gState.loadingIconIsActive = false;
       // After a log-out one may have gone on from the welcome page already.
       if (!gState.activePage || gState.activePage === 'WelcomePage') goFurther('First page non-authenticated user');
+      return true;
     },
     () => {
       registry.setNotificationsMaybe?.('USER-INIT');

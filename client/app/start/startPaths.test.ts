@@ -31,6 +31,7 @@ vi.mock('@/account/saveAuthToken', () => ({
   },
 }));
 vi.mock('@/account/fetchAndSaveUserInfo', () => ({
+  restoreUserInfo: async () => log('who it is')(),
   async fetchAndSaveUserInfo() {
     log('user info')();
     if (failing.has('token')) gState.authToken = null;
@@ -103,6 +104,7 @@ test('a signed-in user: the three requests together, the first page, and the sid
   calls.push('caller');
   expect(calls).toEqual([
     'restore',
+    'who it is',
     'watchdog',
     'string sets',
     'content',
@@ -142,7 +144,7 @@ test.each([
   expect(calls.join()).not.toContain('First page');
 });
 
-test('a token that has run out ends the signed-in path without a page or a report', async () => {
+test('a log-out meanwhile ends the signed-in path without a page or a report', async () => {
   failing.add('token');
   await initAuthenticatedUser('old');
   expect(calls.at(-1)).toBe('records');
