@@ -110,6 +110,18 @@ test.each([
   expect(alert).toHaveBeenCalledTimes(alerts);
 });
 
+test.each([
+  ['later', [0, 1]],
+  ['first', [1, 0]],
+])('of two addresses the one given last counts, also when it is answered %s', async (_, order) => {
+  for (const email of ['ana@example.org', 'anna@example.org']) {
+    openPage('WelcomeEmailPage', 'email', email);
+    tryAuthFieldsSubmit();
+  }
+  for (const index of order) await requests[index]!.answer({ tokens: [{ token: requests[index]!.body.email }] });
+  expect(gState.authToken).toBe('anna@example.org');
+});
+
 test('who has an account already is asked to log in', async () => {
   gState.isInOnboarding = true;
   openPage('WelcomeEmailPage', 'email', 'anna@example.org');

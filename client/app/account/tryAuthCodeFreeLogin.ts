@@ -23,11 +23,15 @@ export function tryAuthCodeFreeLogin(): void {
   addressUnderWay = body.email;
   trackObj.IN('tryAuthCodeFreeLogin');
   requestInSession('/api/logInWithoutAuthCode', { body })
-    .then((reply) => (reply === 'ALREADY-A-USER' ? askForCode(body.email) : enterAccount(getToken(reply))))
+    .then((reply) => {
+      // A mistyped address was corrected meanwhile.
+      if (body.email !== gState.emailGivenInAuthFlow) return undefined;
+      return reply === 'ALREADY-A-USER' ? askForCode(body.email) : enterAccount(getToken(reply));
+    })
     // Without an account the learner goes on as a guest.
     .catch((error) => error instanceof SessionOverError || report('tryAuthCodeFreeLogin', error))
     .finally(() => {
-      addressUnderWay = null;
+      if (addressUnderWay === body.email) addressUnderWay = null;
       trackObj.OUT('tryAuthCodeFreeLogin');
     });
 }
@@ -43,11 +47,12 @@ function askForCode(email: string): void {
 }
 
 async function enterAccount(token: string): Promise<void> {
-  // The start-up below reads them back.
-  await setStateVars({ loggedInWithoutCode: true }).catch(() => {});
+  setStateVars({ loggedInWithoutCode: true });
   await saveAuthToken(token);
   // The name may have been given while the reply was under way.
   await specifyNameToServer();
+  // And so may a log-out, or a log-in with another address.
+  if (gState.authToken !== token) return;
   await registry.initAuthenticatedUser!(token);
   otherTabs.tell('logged in');
 }
