@@ -8,6 +8,7 @@ import { TopBar } from '@/navigation/TopBar';
 import { trans } from '@/texts/trans';
 import { Button } from '@/view/Button';
 import { Div } from '@/view/Div';
+import { onLeaveForNewPage } from './authFields';
 import { allActiveInputFieldsAreValid } from './getActiveInputField';
 import { HeaderWithIcon } from './HeaderWithIcon';
 import { heightAboveKeyboard } from './heightAboveKeyboard';
@@ -16,7 +17,7 @@ import { InputFieldObj } from './InputFieldObj';
 import { sendAuthCode } from './sendAuthCode';
 import { tryAuthCodeSubmit } from './tryAuthCodeSubmit';
 
-const pageSettings = new PageSettings({ topBar: { showBackIcon: true }, path: '/login-code' });
+const pageSettings = new PageSettings({ topBar: { showBackIcon: true }, path: '/login-code', onLeaveForNewPage });
 
 /** Sends a code to the address given and takes it. */
 export default class AuthCodePage extends Page {

@@ -1,9 +1,13 @@
 import { Page } from '@/navigation/Page';
 import { PageSettings } from '@/navigation/PageSettings';
-import { createContinueButton } from './authFields';
+import { createContinueButton, onLeaveForNewPage } from './authFields';
 import { PageWithInputFields } from './PageWithInputFields';
 
-const pageSettings = new PageSettings({ topBar: { showBackIcon: true }, button1: createContinueButton() });
+const pageSettings = new PageSettings({
+  topBar: { showBackIcon: true },
+  button1: createContinueButton(),
+  onLeaveForNewPage,
+});
 
 /** Who has no account yet gives a name first. */
 export default class GiveNamePage extends Page {

@@ -1,12 +1,13 @@
 import { Page } from '@/navigation/Page';
 import { loadPage } from '@/navigation/PageLoader';
 import { PageSettings } from '@/navigation/PageSettings';
-import { createContinueButton } from './authFields';
+import { createContinueButton, onLeaveForNewPage } from './authFields';
 import { PageWithInputFields } from './PageWithInputFields';
 
 const pageSettings = new PageSettings({
   topBar: { showBackIcon: true },
   button1: createContinueButton(),
+  onLeaveForNewPage,
   postMountFunction: () => void loadPage('AuthCodePage').catch(() => {}),
 });
 

@@ -16,6 +16,13 @@ export function createEmailField(): InputFieldObj {
   return new InputFieldObj({ id: 'email', ...options, value: known && gState.userSearches.found[known] ? known : '' });
 }
 
+const logInPages = new Set(['LogInPage', 'GiveNamePage', 'AuthCodePage']);
+
+/** Who gives up logging in isn't led at another time to where they wanted to get by it. */
+export function onLeaveForNewPage(newPage: string): void {
+  if (!logInPages.has(newPage)) gState.pageToGoToWhenInited = '';
+}
+
 export const createContinueButton = () =>
   new ButtonSettings({
     textId: 'Continue',
