@@ -1,0 +1,374 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { createStore } from '@/records/testing/device';
+import { type Fate, openNetwork } from '@/records/testing/network';
+import { lastCodeFor } from '../../../server/mailbox.mjs';
+import { openSession } from '../../../server/sessions.mjs';
+import { type App, openApp, pass } from './testing/openApp';
+
+vi.setConfig({ testTimeout: 60_000 });
+
+const ADA = 'ada@example.org';
+const BEN = 'ben@example.org';
+
+let network: Awaited<ReturnType<typeof openNetwork>>;
+let app: App;
+
+beforeAll(async () => {
+  network = await openNetwork();
+  const answer = globalThis.fetch;
+  // Who hangs up doesn't wait for the answer.
+  globalThis.fetch = (url, options) => {
+    const hungUp = new Promise<never>((_, fail) => {
+      options?.signal?.addEventListener('abort', () => fail(new Error('Hung up')));
+    });
+    return Promise.race([answer(url, options), hungUp]);
+  };
+  vi.useFakeTimers({
+    toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date', 'requestAnimationFrame'],
+    now: Date.UTC(2040, 0, 1),
+  });
+  for (const method of ['log', 'warn', 'error'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  // The app's code is read from the disk once.
+  app = await openApp();
+  await pass(2000);
+}, 60_000);
+beforeEach(() => {
+  network.store.clear();
+  network.getFate = () => ({});
+});
+afterEach(() => app.close());
+
+async function post(path: string, body: object): Promise<{ tokens: { token: string }[] }> {
+  const reply = await fetch(`http://localhost${path}`, { method: 'POST', headers: {}, body: JSON.stringify(body) });
+  return reply.text().then((text) => (text.startsWith('{') ? JSON.parse(text) : text));
+}
+
+/** A log-in on another device. */
+async function logInByCode(email: string): Promise<string> {
+  await post('/api/sendAuthCode', { email });
+  return (await post('/api/logInWithAuthCode', { email, authCode: lastCodeFor(email) })).tokens[0]!.token;
+}
+
+const isDone = { hasFinishedWelcomePage: 1, onboardingStatus: 'Completed' };
+
+/** What a device holds whose learner has opened an account without a code and learned. */
+async function createDeviceOfAda() {
+  const { tokens } = await post('/api/logInWithoutAuthCode', { email: ADA, firstName: 'Ada' });
+  const store = createStore();
+  const vars = { ...isDone, loggedInWithoutCode: true, emailGivenInAuthFlow: ADA };
+  store.texts.set('authToken', tokens[0]!.token).set('stateVarsAsyncStorage', JSON.stringify(vars));
+  app = await openApp(store);
+  await pass(3000);
+  learn(50);
+  await pass(3000);
+  app.close();
+  return store;
+}
+
+const learn = (points: number) => {
+  app.gState.statsObject!.addPoints(points);
+  app.registry.saveStatsObjInABit!(1);
+};
+const getPoints = () => app.gState.statsObject!.numberOfPoints;
+
+const openAgain = async () => {
+  const { store, os } = app;
+  app.close();
+  app = await openApp(store, os);
+};
+
+async function pressAll(...names: string[]): Promise<void> {
+  for (const name of names) {
+    // Some buttons come or count a moment after their page.
+    for (let wait = 0; wait < 4 && !app.getButtonNames().includes(name); wait++) await pass(500);
+    app.press(name);
+    await pass(1000);
+  }
+}
+
+async function enterCode(email: string): Promise<void> {
+  app.type(lastCodeFor(email)!);
+  await pass(3000);
+}
+
+const expectWorkingPage = () => {
+  expect(app.read()).not.toContain('Ups!');
+  expect(app.getButtonNames()).not.toEqual([]);
+};
+
+const never = { delayMs: 1e9 };
+const fates: [string, Fate][] = [
+  ['after 3 seconds', { delayMs: 3000 }],
+  ['after 15 seconds', { delayMs: 15_000 }],
+  ['after 30 seconds', { delayMs: 30_000 }],
+  ['not at all', never],
+  ['with an error', { status: 500 }],
+  ['with nonsense', { status: 200, body: '<html>' }],
+  ['with an empty record', { status: 200, body: '{}' }],
+];
+
+test.each(fates)(
+  'a start whose requests are answered %s leads to a page that works, as who one is',
+  async (_, fate) => {
+    const ada = await createDeviceOfAda();
+    const guest = createStore();
+    guest.texts.set('stateVarsAsyncStorage', JSON.stringify(isDone));
+    const tokenOnly = createStore();
+    tokenOnly.texts.set('authToken', openSession(network.store, 'ada'));
+    network.getFate = () => fate;
+    for (const [store, token, points] of [
+      [createStore(), undefined, 0],
+      [guest, undefined, 0],
+      [tokenOnly, tokenOnly.texts.get('authToken'), 0],
+      [ada, ada.texts.get('authToken'), 50],
+    ] as const) {
+      app = await openApp(store);
+      await pass(12_000);
+      expectWorkingPage();
+      expect(app.gState.authToken ?? undefined).toBe(token);
+      expect(getPoints()).toBe(points);
+      if (points) expect(app.gState.nameOfUser).toBe('Ada');
+      await pass(60_000);
+      expect(app.isLoading()).toBe(false);
+      app.close();
+    }
+  },
+);
+
+test.each(fates)('after a log-out one goes on at once, though requests are answered %s', async (_, fate) => {
+  const store = await createDeviceOfAda();
+  for (const next of ['Los geht’s', 'Ich habe schon ein Konto']) {
+    network.getFate = () => ({});
+    const copy = createStore();
+    for (const [key, text] of store.texts) copy.texts.set(key, text);
+    app = await openApp(copy);
+    await pass(3000);
+    await pressAll(...(app.gState.activePage === 'HomePage' ? [] : ['Vielleicht später']), 'Profil');
+    network.getFate = () => fate;
+    await pressAll('Abmelden', next);
+    expectWorkingPage();
+    expect(app.gState.authToken).toBeNull();
+    expect(getPoints()).toBe(0);
+    await pass(60_000);
+    expectWorkingPage();
+    app.close();
+  }
+});
+
+const logIn = async (email: string) => {
+  await pressAll('Ich habe schon ein Konto');
+  app.type(email);
+  await pass(1000);
+  await pressAll('Weiter');
+  await enterCode(email);
+};
+
+test.each(fates)('a log-in whose requests are answered %s works, at the latest when tried again', async (_, fate) => {
+  await createDeviceOfAda();
+  app = await openApp();
+  await pass(3000);
+  await pressAll('Ich habe schon ein Konto');
+  network.getFate = () => fate;
+  app.type(ADA);
+  await pressAll('Weiter');
+  await pass(6000);
+  expect(app.gState.activePage).toBe('AuthCodePage');
+  network.getFate = () => ({});
+  await pressAll('Zurück');
+  app.type(ADA);
+  await pass(1000);
+  await pressAll('Weiter');
+  network.getFate = (_, path) => (path === '/api/logInWithAuthCode' ? fate : {});
+  await enterCode(ADA);
+  await pass(35_000);
+  expectWorkingPage();
+  network.getFate = () => ({});
+  if (!app.gState.authToken) {
+    expect(app.read()).toContain('Da ist etwas schiefgelaufen');
+    await pressAll('Zurück', 'Weiter');
+    await enterCode(ADA);
+  }
+  expect([app.gState.userEmail, getPoints()]).toEqual([ADA, 50]);
+});
+
+test('who logs out, in and out again is logged out, however long a start takes', async () => {
+  app = await openApp(await createDeviceOfAda());
+  await pass(3000);
+  await pressAll('Vielleicht später', 'Profil');
+  network.getFate = (_, path) => (path === '/api/getContentData' ? never : {});
+  await pressAll('Abmelden');
+  await logIn(ADA);
+  expect(getPoints()).toBe(50);
+  await pressAll('Profil', 'Abmelden');
+  expect([app.gState.activePage, app.gState.authToken]).toEqual(['WelcomePage', null]);
+  await pass(60_000);
+  await openAgain();
+  await pass(6000);
+  expect([app.gState.activePage, app.gState.authToken]).toEqual(['WelcomePage', null]);
+});
+
+test('a first fetch of the records that fails keeps nothing loading once a later one succeeds', async () => {
+  const store = createStore();
+  store.texts.set('authToken', await logInByCode(ADA));
+  network.getFate = (_, path) => (/Objects?$/.test(path) ? { status: 500 } : {});
+  app = await openApp(store);
+  await pass(3000);
+  network.getFate = () => ({});
+  await app.comeBack();
+  await pressAll('Profil', 'Start');
+  expect(app.isLoading()).toBe(false);
+});
+
+test('a device whose log-in has ended keeps all records, and a code joins them with the account', async () => {
+  app = await openApp(await createDeviceOfAda());
+  const tokenOfOther = await logInByCode(ADA);
+  for (let start = 0; start < 2; start++) {
+    await openAgain();
+    await pass(3000);
+    if (!start) await pressAll('Vielleicht später');
+    expect(app.read()).toContain('Melde dich bitte noch einmal an');
+    await pressAll('Später');
+    learn(10);
+    await pass(3000);
+  }
+  await app.comeBack();
+  await pass(60_000);
+  await app.comeBack();
+  await pass(1000);
+  await pressAll('Code senden');
+  await enterCode(ADA);
+  expect(app.gState.activePage).toBe('HomePage');
+  await pass(5000);
+  app.close();
+  const other = createStore();
+  other.texts.set('authToken', tokenOfOther);
+  app = await openApp(other);
+  await pass(3000);
+  expect(getPoints()).toBe(70);
+});
+
+test('a device whose log-in has ended deletes the account after a code', async () => {
+  app = await openApp(await createDeviceOfAda());
+  await pass(3000);
+  await pressAll('Vielleicht später', 'Profil', 'Konto löschen');
+  const tokenOfOther = await logInByCode(ADA);
+  await pressAll('Ja', 'Code senden', 'Zurück');
+  // Who gives up isn't asked about it at a later log-in.
+  expect(app.gState.pageToGoToWhenInited).toBe('');
+  await pressAll('Ja', 'Code senden');
+  expect(app.alerts).toEqual([]);
+  await enterCode(ADA);
+  expect(app.gState.activePage).toBe('DeleteUserPage');
+  await pressAll('Ja');
+  expect(app.alerts).toEqual(['Dein Konto ist gelöscht']);
+  expect(network.store.ids('accounts')).toEqual([]);
+  expect([app.gState.activePage, getPoints()]).toEqual(['WelcomePage', 0]);
+  app.close();
+
+  const other = createStore();
+  other.texts.set('authToken', tokenOfOther);
+  app = await openApp(other);
+  await pass(3000);
+  expect([app.gState.activePage, app.gState.authToken]).toEqual(['WelcomePage', null]);
+});
+
+test('who logs in over another account finds only what is theirs', async () => {
+  app = await openApp(await createDeviceOfAda());
+  await logInByCode(ADA);
+  await logInByCode(BEN);
+  await openAgain();
+  await pass(3000);
+  app.registry.goPage!('WelcomePage');
+  await pass(1000);
+  await logIn(BEN);
+  await pass(5000);
+  expect([app.gState.userEmail, getPoints()]).toEqual([BEN, 0]);
+  expect(JSON.stringify([...app.store.texts])).not.toContain('Ada');
+});
+
+const RUNS = Number(process.env.RUNS ?? 5);
+/** What decides who one is. */
+const waysOfInterest = /Profil|melden|Konto|Los geht|Weiter|Code|später|Später|^Ja$|Nein|Zurück|Start/;
+
+test(`${RUNS} learners who press whatever is there end on a page that works, as who they are`, async () => {
+  for (let run = 0; run < RUNS; run++) {
+    const seed = Number(process.env.SEED) || 1 + Math.floor(performance.now() * 1000);
+    const steps: string[] = [];
+    await pressAtRandom(seed, steps).catch((cause) => {
+      throw new Error(
+        `With SEED=${seed}: ${cause.message}\n${steps.slice(-Number(process.env.STEPS ?? 30)).join('\n')}`,
+        { cause },
+      );
+    });
+    app.close();
+  }
+}, 3_600_000);
+
+/** Random whole numbers below a limit, which come again with their seed. */
+function randomFrom(seed: number): (below: number) => number {
+  let state = (seed % 2147483646) + 1;
+  return (below) => {
+    state = (state * 48271) % 2147483647;
+    return state % below;
+  };
+}
+
+async function pressAtRandom(seed: number, steps: string[]): Promise<void> {
+  // One for each, so that none changes what the others get.
+  const [random, randomFate, randomOfApp] = [randomFrom(seed), randomFrom(seed + 1), randomFrom(seed + 2)];
+  const pick = <T>(list: readonly T[]): T => list[random(list.length)]!;
+  vi.setSystemTime(Date.UTC(2040, 0, 1));
+  vi.spyOn(Math, 'random').mockImplementation(() => randomOfApp(1_000_000) / 1_000_000);
+  network.store.clear();
+  network.getFate = () => ({});
+  const store = await pick([createStore, createDeviceOfAda])();
+  if (!random(3)) await logInByCode(ADA);
+  network.getFate = (_, path) => {
+    const fate = randomFate(3) ? fates[randomFate(fates.length)]![1] : {};
+    steps.push(`  ${path} ${JSON.stringify(fate)}`);
+    return fate;
+  };
+  app = await openApp(store, pick(['android', 'web']));
+
+  let isLoggedOut = false;
+  let msWithoutButton = 0;
+  for (let step = 0; step < 40; step++) {
+    const ms = pick([50, 400, 1500, 1500, 6000]);
+    await pass(ms);
+    expect(app.read()).not.toContain('Ups!');
+    if (isLoggedOut) expect(app.gState.authToken).toBeNull();
+    const names = app.getButtonNames();
+    msWithoutButton = names.length ? 0 : msWithoutButton + ms;
+    expect(msWithoutButton).toBeLessThan(12_000);
+
+    const field = app.getFieldName();
+    if (!random(25)) {
+      steps.push('restart');
+      store.failuresToCome = random(3);
+      msWithoutButton = 0;
+      await openAgain();
+    } else if (field && random(2)) {
+      const code = lastCodeFor(app.gState.emailGivenInAuthFlow ?? '') ?? '0000';
+      const text = field === 'Code' ? code : field === 'Name' ? 'Cem' : pick([ADA, BEN]);
+      steps.push(`type ${text}`);
+      app.type(text);
+      isLoggedOut = false;
+    } else if (names.length) {
+      const ways = names.filter((name) => waysOfInterest.test(name));
+      const name = pick(ways.length && random(4) ? ways : names);
+      steps.push(`press ${name} on ${app.gState.activePage}`);
+      app.press(name);
+      isLoggedOut = name === 'Abmelden' || (isLoggedOut && name !== 'Weiter');
+    }
+  }
+  network.getFate = () => ({});
+  await pass(100_000);
+  expectWorkingPage();
+  expect(app.isLoading()).toBe(false);
+  const { authToken } = app.gState;
+  await openAgain();
+  await pass(10_000);
+  expectWorkingPage();
+  // A deletion whose answer was lost is told now.
+  if (!app.alerts.includes('Dein Konto ist gelöscht')) expect(app.gState.authToken).toBe(authToken);
+}
