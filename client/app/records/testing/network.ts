@@ -25,6 +25,7 @@ function openMemoryStore(): ReturnType<typeof openStore> {
     remove: (collection, id) => void textsOf(collection).delete(id),
     ids: (collection) => [...textsOf(collection).keys()].sort(),
     append: () => {},
+    strike: () => {},
     clear: () => collections.clear(),
   };
 }
