@@ -98,16 +98,27 @@ test('a dialog that needs an answer waits for it', async () => {
 });
 
 test.each([
-  ['/page/NoSuchPage', 'HomePage'],
-  ['/page/constructor', 'HomePage'],
-  ['/classroom', 'HomePage'],
-  ['/no/such/path', 'LessonPage'],
-  ['/lesson/NoSuchLesson', 'LessonPage'],
-  ['/page/ModulePage', 'LessonPage'],
-])('%s ends on %s', async (path, name) => {
+  ...['/page/NoSuchPage', '/page/constructor', '/classroom', '/no/such/path', '/lesson/NoSuchLesson'],
+  ...['/page/ModulePage', '/page/collectioneditpage', '/onboarding', '/swoop'],
+])('%s begins the first lesson, as no link does', async (path) => {
   const { page, problems } = await app.open({ path });
-  await page.getByRole('button', { name: name === 'HomePage' ? 'Starten' : 'Prüfen' }).waitFor();
-  expect(await readState(page, (state) => state.pageHistory)).toEqual([name]);
+  await page.getByRole('button', { name: 'Prüfen' }).waitFor();
+  expect(await readState(page, (state) => state.pageHistory)).toEqual(['LessonPage']);
+  expect(problems).toEqual([]);
+});
+
+test('who types "I\'m dev" gets the developers\' tools, who follows a link that says so gets a search', async () => {
+  const { page, problems } = await app.open({ path: "/browse/I'm_dev" });
+  const search = page.getByRole('textbox', { name: 'Suche' });
+  await expect.poll(() => search.inputValue()).toBe("I'm dev");
+  const tools = page.getByText('DEV', { exact: true });
+  await page.waitForTimeout(1500);
+  expect(await tools.count()).toBe(0);
+  await search.fill('');
+  await search.fill("I'm dev");
+  await tools.click();
+  await press(page, 'LogPage');
+  await reach(page, 'LogPage');
   expect(problems).toEqual([]);
 });
 

@@ -31,6 +31,8 @@ export interface EditionConfig {
 
   /** Without a trailing "/", like every root. */
   serverRoot: string;
+  /** Where developers try out what comes next; empty without such a server. */
+  devServerRoot: string;
   bucketRoot: string;
   shareUrl: string;
   appStoreUrl: string;
@@ -166,8 +168,6 @@ interface OptionalSettings {
   /** Attribution events that the measurement service gets too, by name. */
   firebaseCopyEvents: Record<string, unknown>;
   skipCustomParams: boolean;
-  coverTheseBraze: string[];
-  dontCoverTheseBraze: string[];
 }
 
 /** Every switch, time, count, address and built-in table by name. The server and hooks may add keys of their own. */

@@ -9,8 +9,8 @@ import { CLASSROOM, getPathToPageTables, type PathTable } from './pathToPageTabl
 
 declare module '@/core/registry' {
   interface Registry {
-    /** Lets the app play itself from the page that is open, if the learner agrees. */
-    algo: () => void;
+    /** Lets the app play itself from a page, else from the one that is open. */
+    algo: (page?: string) => void;
     /** The same after deleting everything. */
     hardResetAlgo: () => void;
   }
@@ -28,11 +28,12 @@ export function getFirstPageFromUrl(): string | null | undefined {
   logToDevConsole(`Opened path: ${path}`);
   if (path.startsWith('/page/')) return path.slice('/page/'.length);
   if (path.startsWith('/algo/')) {
-    offerPlaythrough(registry.algo, PLAYTHROUGH_DELAY_MS);
-    return path.slice('/algo/'.length);
+    const page = path.slice('/algo/'.length);
+    offerPlaythrough(() => registry.algo?.(page), PLAYTHROUGH_DELAY_MS);
+    return page;
   }
   if (path.startsWith('/hard-reset-algo')) {
-    offerPlaythrough(registry.hardResetAlgo);
+    offerPlaythrough(() => registry.hardResetAlgo?.());
     return undefined;
   }
   for (const table of getPathToPageTables(settings.language)) {
@@ -43,8 +44,8 @@ export function getFirstPageFromUrl(): string | null | undefined {
 }
 
 /** The link is read again after a log-in. */
-function offerPlaythrough(start?: () => void, delayMs?: number): void {
-  if (!start || playthroughWasOffered) return;
+function offerPlaythrough(start: () => void, delayMs?: number): void {
+  if (playthroughWasOffered) return;
   playthroughWasOffered = true;
   setTimeout(start, delayMs);
 }

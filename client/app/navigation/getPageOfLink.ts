@@ -1,24 +1,33 @@
 import { gState } from '@/core/gState';
-import { isDevMode } from '@/core/isDevMode';
+import { isDevUser } from '@/core/isDevUser';
 import { report } from '@/core/report';
 import { getLesson } from '@/course/getLesson';
 import { decodeLinkText } from './decodeLinkText';
 import { getFirstPageFromUrl } from './getFirstPageFromUrl';
+import { getOnboardingStartPages } from './onboardingFlow';
+import { getPageNameCaseInsensitive } from './pageRegistry';
 
-/** They show what the learner has just done or chosen. */
-const pagesAboutSomething = new Set(['ModulePage', 'FinishedLessonPage', 'FinishedRepetitionPage', 'NewModulePage']);
+/** They go on with what the learner has just done or chosen. */
+const pagesAboutSomething = new Set([
+  ...['ModulePage', 'FinishedLessonPage', 'FinishedRepetitionPage', 'NewModulePage', 'CollectionEditPage'],
+  ...['RepetitionWithCardsPage', 'RepetitionWithTasksPage', 'AuthCodePage'],
+]);
 
-/** The page that the opened link names, if it has something to show. */
-export function getPageOfLink(): string | null | undefined {
-  const page = getFirstPageFromUrl();
-  if (gState.authToken && (page === 'LogInPage' || page === 'RegisterPage')) return 'HomePage';
-  if (!page || isDevMode || !isEmpty(page)) return page;
-  report(`A link to ${page} names nothing to show`);
+/** The page that the opened link names, if it may lead there. Anyone can send a link: only developers' open everything. */
+export function getPageOfLink(): string | undefined {
+  const named = getFirstPageFromUrl();
+  if (gState.authToken && (named === 'LogInPage' || named === 'RegisterPage')) return 'HomePage';
+  const page = named && getPageNameCaseInsensitive(named);
+  if (page && (isDevUser() || hasSomethingToShow(page))) return page;
+  if (named) report(`A link to ${named} names nothing to show`);
   return undefined;
 }
 
-function isEmpty(page: string): boolean {
-  if (pagesAboutSomething.has(page)) return true;
+function hasSomethingToShow(page: string): boolean {
   const lessonId = gState.activePageParams?.lessonId;
-  return page === 'LessonPage' && !(lessonId && getLesson(decodeLinkText(lessonId), true));
+  if (page === 'LessonPage') return !!lessonId && !!getLesson(decodeLinkText(lessonId), true);
+  // Whoever learns already would begin anew.
+  if (getOnboardingStartPages().has(page))
+    return !gState.authToken && !gState.statsObject?.getNumberOfLessonsFinished();
+  return !pagesAboutSomething.has(page);
 }

@@ -1,4 +1,5 @@
 import { gState } from '@/core/gState';
+import { isDevUser } from '@/core/isDevUser';
 import { registry } from '@/core/registry';
 import type { Page } from './Page';
 
@@ -29,15 +30,23 @@ export function registerPages(pagesByCategory: PagesByCategory): void {
   }
 }
 
-const findSource = (name: string): PageLoading | undefined =>
-  pageSources.get(name) ?? [...pageSources].find(([other]) => other.toLowerCase() === String(name).toLowerCase())?.[1];
+/** For anyone but developers their pages don't exist, whatever asks for them: a link, a typed name, a hook. */
+const isHidden = (name: string): boolean =>
+  /^(Dev-pages|signRecognition)/.test(categories.get(name) ?? '') && !isDevUser();
 
-export const pageExists = (name: string): boolean => !!findSource(name);
+/** The name as it was registered. */
+export function getPageNameCaseInsensitive(text: string): string | undefined {
+  const lower = String(text).toLowerCase();
+  const name = pageSources.has(text) ? text : [...pageSources.keys()].find((other) => other.toLowerCase() === lower);
+  return name && !isHidden(name) ? name : undefined;
+}
+
+export const pageExists = (name: string): boolean => !!getPageNameCaseInsensitive(name);
 
 /** Starts loading a page's code. */
 export function getPageSource(name: string, quiet?: boolean): ReturnType<PageLoading> | undefined {
-  const load = findSource(name);
-  if (load) return load();
+  const found = getPageNameCaseInsensitive(name);
+  if (found) return pageSources.get(found)!();
   if (quiet) return undefined;
   throw new Error(`Didn't find source for ${name}`);
 }

@@ -18,6 +18,7 @@ export const germany: EditionConfig & { isGermany: true } = {
   joinClassroomSlug: 'beitritt-klasse',
 
   ...serverRoots,
+  devServerRoot: '',
   shareUrl: '',
   appStoreUrl: '',
   playStoreUrl: '',

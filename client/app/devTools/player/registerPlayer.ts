@@ -1,3 +1,4 @@
+import { mayUseDevTools } from '@/core/mayUseDevTools';
 import { registry } from '@/core/registry';
 
 declare module '@/core/registry' {
@@ -37,10 +38,13 @@ const entries = {
 
 // Learners never need the code: these fetch it when they are called, and it takes their place.
 for (const [name, load] of Object.entries(entries) as [keyof typeof entries, () => Promise<unknown>][]) {
-  registry[name] = () => void load().then(() => registry[name]!());
+  registry[name] = (...args: []) => void load().then(() => registry[name]!(...args));
 }
 registry.runSearchWordCommands = (text) => {
-  const run = () => registry.runSearchWordCommands!(text);
   // Whoever searches offline misses nothing.
-  import('./runSearchWordCommands').then(run, () => {});
+  if (mayUseDevTools())
+    import('./runSearchWordCommands').then(
+      (module) => module.runSearchWordCommands(text),
+      () => {},
+    );
 };

@@ -5,6 +5,7 @@ import { registry } from '@/core/registry';
 import { settings } from '@/core/settings';
 import { holdContent } from '@/course/testing/sampleContent';
 import { holdPages } from '@/engine/testing/holdPages';
+import { registerPages } from '@/navigation/pageRegistry';
 import { Stats } from '@/records/Stats';
 import './registerPlayer';
 import { runSearchWordCommands } from './runSearchWordCommands';
@@ -33,7 +34,6 @@ async function type(text: string): Promise<void> {
 test.each([
   ['homePAGE', { activePage: 'HomePage' }],
   ['home page', { activePage: 'BrowsePage' }],
-  ['test stuff', { activePage: 'TestOnboadingPage' }],
   ['LESSON normal_things', { activePage: 'LessonPage', activeLesson: { id: 'NORMAL_Things' } }],
   ['lesson ', { activePage: 'BrowsePage', activeLesson: null }],
   ['lessons', { activePage: 'BrowsePage', activeLesson: null }],
@@ -74,11 +74,16 @@ test('the build date shows once a run', async () => {
   expect(alert.mock.calls).toEqual([[settings.codeDate]]);
 });
 
-test('"I’m dev" makes a developer user', async () => {
-  registry.devUserOverride = undefined;
-  expect(isDevUser()).toBe(false);
+test('"I’m dev" makes a developer user, who alone sees the developers’ pages', async () => {
+  const load = async () => ({ default: undefined as never });
+  registerPages({ 'Dev-pages (multi-platform)': { TestOnboadingPage: load, LogPage: load } });
+  for (const text of ['test stuff', 'logpage']) await type(text);
+  expect([isDevUser(), gState.activePage]).toEqual([false, 'BrowsePage']);
   await type('I’m dev');
-  expect(isDevUser()).toBe(true);
+  await type('logpage');
+  expect([isDevUser(), gState.activePage]).toEqual([true, 'LogPage']);
+  await type('test stuff');
+  expect(gState.activePage).toBe('TestOnboadingPage');
   registry.devUserOverride = undefined;
 });
 
@@ -97,4 +102,18 @@ test('the state shows whole, but for the log-in token', async () => {
   const [text] = alert.mock.calls[0]!;
   expect(text).not.toMatch(/(old|secret)-token/);
   expect(JSON.parse(text)).toMatchObject({ activePage: 'BrowsePage', missingLUs: ['Moon'], authToken: '***' });
+});
+
+test('in the published app the words that learners type are words', async () => {
+  vi.resetModules();
+  Reflect.deleteProperty(globalThis, 'appRegistry');
+  vi.stubGlobal('location', { origin: 'https://palvido.example' });
+  await import('./registerPlayer');
+  const { registry: published } = await import('@/core/registry');
+  published.runSearchWordCommands!('I’m dev');
+  published.runSearchWordCommands!('do full reset');
+  await vi.dynamicImportSettled();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(published.devUserOverride).toBeUndefined();
+  expect(confirm).not.toHaveBeenCalled();
 });

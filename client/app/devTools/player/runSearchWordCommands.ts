@@ -6,8 +6,8 @@ import { settings } from '@/core/settings';
 import { getLesson } from '@/course/getLesson';
 import { enterLesson } from '@/engine/enterLesson';
 import { goPage } from '@/navigation/goPage';
+import { getPageNameCaseInsensitive } from '@/navigation/pageRegistry';
 import { alert } from '@/platform/alert';
-import { getPageNameCaseInsensitive } from './getPageNameCaseInsensitive';
 import { normalizeDevCommand } from './normalizeDevCommand';
 
 declare module '@/core/registry' {
@@ -24,7 +24,7 @@ const DUMP = '!!';
 
 const later = (command: () => void) => () => void setTimeout(command, DELAY_MS);
 const reset = later(() => registry.hardReset!());
-const openTestPage = () => goPage('TestOnboadingPage');
+const openTestPage = () => openPage('TestOnboadingPage');
 const leafThrough = async (kind?: 'SPECIAL') => (await import('./runPageCarousel')).runPageCarousel(kind);
 
 /** By their normalised texts. */
@@ -57,22 +57,23 @@ const exactCommands = new Map<string, () => void>([
 /** What is typed into a search field may be meant for the developer tools. */
 export function runSearchWordCommands(text: string): void {
   const lower = text.toLowerCase();
-  const page = getPageNameCaseInsensitive(text);
-  if (page) later(() => goPage(page))();
+  later(() => openPage(text))();
   commands.get(normalizeDevCommand(text))?.();
   exactCommands.get(lower)?.();
   if (lower.startsWith(LESSON)) enterLessonSoon(lower.slice(LESSON.length));
   if (text.endsWith(DUMP)) import('./showFields').then(({ showFields }) => showFields(text.slice(0, -DUMP.length)));
 }
-registry.runSearchWordCommands = runSearchWordCommands;
+
+function openPage(text: string): void {
+  const page = getPageNameCaseInsensitive(text);
+  if (page) goPage(page);
+}
 
 function throwTestError(): never {
   throw new Error('Test-error from dictionary :)');
 }
 
 function becomeDevUser(): void {
-  // The dictionary repeats its text at each redraw.
-  if (registry.devUserOverride) return;
   registry.devUserOverride = true;
   setFlashMessage('Hello 👨‍💻', 2500, true);
   notify('ALL_FIELDS');
