@@ -24,7 +24,7 @@ export default class BrowsePage extends Page {
     const field = new InputFieldObj({
       id: 'search',
       value: linkedText,
-      onValueChange: () => doSearch({ queryStr: field.getValue() }),
+      onValueChange: () => doSearch({ isTyped: true, queryStr: field.getValue() }),
     });
     gState.activeInputFields = [field];
     if (linkedText) doSearch({ queryStr: linkedText });

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { gState } from '@/core/gState';
 import { nonKeyboardHeight } from '@/core/nonKeyboardHeight';
 import { nonNavbarHeight } from '@/core/nonNavbarHeight';
+import { registry } from '@/core/registry';
 import { screenWidth } from '@/core/screenWidth';
 import { upperCaseFirstChar } from '@/course/upperCaseFirstChar';
 import { emptyPageSettings } from '@/navigation/emptyPageSettings';
@@ -57,6 +58,7 @@ export default class DictionaryPage extends Page<State> {
     const isLineFeed = text.endsWith('\n');
     const typed = isLineFeed ? text.slice(0, -1) : text;
     if (typed || !isLineFeed) this.setState({ searchFieldValue: typed });
+    if (typed) registry.runSearchWordCommands?.(typed);
   };
 
   onTextKeyPress = (key: string) => {

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { getStandardWidth } from '@/core/cw';
 import { gState } from '@/core/gState';
 import { logToDevConsole } from '@/core/logToDevConsole';
-import { registry } from '@/core/registry';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import { upperCaseFirstChar } from '@/course/upperCaseFirstChar';
 import { Box } from '@/signs/Box';
@@ -27,9 +26,6 @@ interface Props {
 /** The sign for a query, else the words that it may become, else a word of regret. */
 export function DictionarySearchResult({ query, selectResult, ...field }: Props) {
   useEffect(prepareIndexes, []);
-  useEffect(() => {
-    if (query) registry.runSearchWordCommands?.(query);
-  });
   if (!query) return <DSResWriteToSearch {...field} />;
   const sign = getSignForQuery(query);
   if (sign) return <DSResSign key={`${sign.getId()} ${field.isSelected}`} sign={sign} {...field} />;

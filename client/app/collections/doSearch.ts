@@ -14,6 +14,8 @@ declare module '@/core/registry' {
 }
 
 export interface SearchOptions {
+  /** By hand: only then it may be a command. Links and the names of collections come from anyone. */
+  isTyped?: boolean;
   /** As it stands in the field. */
   queryStr?: string;
   /** Only gets ready for the first key. */
@@ -26,7 +28,7 @@ export interface SearchOptions {
 const COMMAND_DELAY_MS = 500;
 
 /** Finds signs and collections for a text. The results go to the state, for the pages that show them. */
-export function doSearch({ queryStr, forCaching, dontRerender, fromResultRow }: SearchOptions): void {
+export function doSearch({ isTyped, queryStr, forCaching, dontRerender, fromResultRow }: SearchOptions): void {
   try {
     const query = getQuery(queryStr);
     if (!gState.signSetForSearch || !gState.collectionSetForSearch) initialInit();
@@ -35,7 +37,7 @@ export function doSearch({ queryStr, forCaching, dontRerender, fromResultRow }: 
       return;
     }
     initForQuery(query);
-    if (query) setTimeout(() => registry.runSearchWordCommands?.(query), COMMAND_DELAY_MS);
+    if (query && isTyped) setTimeout(() => registry.runSearchWordCommands?.(query), COMMAND_DELAY_MS);
     if (forCaching) return;
     updateUserCollectionResults(query);
     notify('Page update');

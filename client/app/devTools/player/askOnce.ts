@@ -1,7 +1,7 @@
 import { confirm } from '@/platform/alert';
 import { transText } from '@/texts/transText';
 
-/** The dictionary repeats a typed command with each redraw: what waited meanwhile counts as answered. */
+/** "do full reset" and "do full reset!" are typed within a second: what waited meanwhile counts as answered. */
 const REST_MS = 1000;
 
 let isAsking = false;
