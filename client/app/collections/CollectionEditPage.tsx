@@ -2,10 +2,12 @@ import { View } from 'react-native';
 import { InputFieldObj } from '@/account/InputFieldObj';
 import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
+import { isDevUser } from '@/core/isDevUser';
 import { nonKeyboardHeight } from '@/core/nonKeyboardHeight';
 import { screenWidth } from '@/core/screenWidth';
 import { getLU } from '@/course/getLU';
 import { backIconPageSettings } from '@/navigation/backIconPageSettings';
+import { leaveMissingPage } from '@/navigation/leaveMissingPage';
 import { Page } from '@/navigation/Page';
 import { splitIntoLines } from '@/texts/splitIntoLines';
 import { Button } from '@/view/Button';
@@ -27,7 +29,7 @@ export default class CollectionEditPage extends Page {
 
   constructor(props: object) {
     super(props, 'CollectionEditPage', backIconPageSettings, ['Page update', 'Keyboard toggle']);
-    gState.activeCollection ??= createTestCollection();
+    if (isDevUser()) gState.activeCollection ??= createTestCollection();
     this.searchField = new InputFieldObj({
       id: 'add-lu-search',
       initiallySelected: true,
@@ -38,7 +40,12 @@ export default class CollectionEditPage extends Page {
     gState.activeInputFields = [this.searchField];
   }
 
-  onValueChange = () => doSearch({ queryStr: this.searchField.getValue() });
+  override componentDidMount(): void {
+    super.componentDidMount();
+    if (!gState.activeCollection) leaveMissingPage();
+  }
+
+  onValueChange = () => doSearch({ isTyped: true, queryStr: this.searchField.getValue() });
   onSubmit = () => {};
 
   onPressAddSign = () => {
@@ -49,6 +56,7 @@ export default class CollectionEditPage extends Page {
   };
 
   override render() {
+    if (!gState.activeCollection) return null;
     return (
       <View style={{ width: screenWidth(), height: nonKeyboardHeight(), alignItems: 'center' }}>
         <CollectionEdit_TopBar />
