@@ -28,7 +28,8 @@ export function handlePostPageChangeStuff(name: string, settingsOfPageLeft?: Pag
       // Who has gone on already may have begun what the page left would reset.
       if (gState.activePage === name) startPage(name);
       logPageVisit(name);
-      gState.statsObject!.registerPageVisit(name);
+      // There is none between two users.
+      gState.statsObject?.registerPageVisit(name);
       settingsOfPageLeft?.onLeaveForNewPage?.(name);
     } finally {
       trackObj.OUT('handlePostPageChangeStuff');

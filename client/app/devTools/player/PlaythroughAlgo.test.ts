@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { InputFieldObj } from '@/account/InputFieldObj';
 import { gState } from '@/core/gState';
-import { registry } from '@/core/registry';
 import { settings } from '@/core/settings';
 import { getCourseLessons } from '@/course/getCourseLessons';
 import { everythingContent } from '@/course/testing/everythingContent';
@@ -70,36 +69,50 @@ test('it fills the empty fields of the page and no others', async () => {
   name!.setValue('Ada');
   elsewhere!.page = 'LogInPage';
   gState.activeInputFields = [name!, email!, elsewhere!];
+  await pass(1000);
   player.pickClickable();
   await pass(30_000);
-  expect([name, email, elsewhere].map((field) => field!.value)).toEqual(['Ada', settings.testEmail, '']);
+  expect(name!.value).toBe('Ada');
+  expect(email!.value).toMatch(/^rundo\+\w+@example.com$/);
+  expect(elsewhere!.value).toBe('');
 });
 
-test('what was seldom pressed comes first, and what the page lacks never', async () => {
+test('it finds the one way on among much else, and presses nothing that leads out of the app', async () => {
+  const pressed = new Set<string>();
+  const show = (page: string, ways: Record<string, string>) => {
+    goPage(page);
+    const labels = [...Array.from({ length: 30 }, (_, i) => `toy ${i}`), 'DevUserDropUpButton', ...Object.keys(ways)];
+    const press = (label: string) => () => {
+      pressed.add(label);
+      if (ways[label]) pages[ways[label]]!();
+    };
+    gState.clickables = Object.fromEntries(labels.map((label) => [label, press(label)]));
+  };
+  const pages: Record<string, () => void> = {
+    HomePage: () => show('HomePage', { on: 'ModulePage' }),
+    ModulePage: () => show('ModulePage', { back: 'HomePage', on: 'ProfilePage' }),
+    ProfilePage: () => show('ProfilePage', { back: 'ModulePage' }),
+  };
+  pages.HomePage!();
+  for (let i = 0; i < 600; i++) {
+    await pass(1000);
+    player.pickClickable();
+  }
+  expect(gState.pageHistory).toContain('ProfilePage');
+  expect(pressed).not.toContain('DevUserDropUpButton');
+});
+
+test('what fails is reported, and a page without a way on is left', async () => {
   goPage('HomePage');
-  const press = vi.fn();
-  const add = (label: string, rate?: number) => player.addFun(() => press(label), rate, label);
-  add('old');
-  goPage('LessonPage');
-  for (const label of ['new', 'Mobile navbar HomePage', 'RepetitionWithCardsOption Easy']) add(label);
-  add('often', 3);
-  player.labelToCount.set('often', 2);
-  goPage('LessonPage');
-  gState.activePage = 'ModulePage';
-  await pass(1000);
-  // The last share of the whole.
-  vi.spyOn(Math, 'random').mockReturnValue(0.99);
-  registry.logConsole = [];
-  player.pickClickable();
-  await pass(1000);
-  expect(registry.logConsole).toEqual([
-    'Labels:',
-    '- new [2]',
-    '- Mobile navbar HomePage [0]',
-    '- RepetitionWithCardsOption Easy [0]',
-    '- often [1.5]',
-    'Clicking: often',
-  ]);
-  expect(press.mock.calls).toEqual([['often']]);
-  expect(player.labelToCount.get('often')).toBe(3);
+  gState.clickables.broken = () => {
+    throw new Error('broken');
+  };
+  player.algoStep();
+  await pass(3000);
+  gState.clickables = {};
+  goPage('ProfilePage');
+  await pass(20_000);
+  expect(gState.activePage).toBe('HomePage');
+  expect(gState.reportLog!.length).toBeGreaterThan(1);
+  settings.playthroughTurnedOff = true;
 });

@@ -1,7 +1,5 @@
 import { gState } from '@/core/gState';
 import { logToDevConsole } from '@/core/logToDevConsole';
-import { subscribe } from '@/core/notify';
-import { pageHasNavbar } from '@/core/pageHasNavbar';
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
 import { settings } from '@/core/settings';
@@ -17,64 +15,38 @@ declare module '@/core/registry' {
   }
 }
 
-type Handler = () => void;
-
 const MS_BETWEEN_STEPS = 200;
 const PAUSE_MS = 300;
 const PAUSE_AFTER_LESSON_STEP_MS = 1000;
 const MS_UNTIL_PAGE_IS_COMPLETE = 700;
+const LONGEST_WAIT_MS = 15_000;
 const LEAVE_LESSON_PROBABILITY = 0.005;
+/** Most pages have few ways on and much else to press. */
+const wayOn = /^(Button|Mobile navbar) /;
+const WAY_ON_RATE = 10;
 
-const isOfNavbar = (label?: string) => !!label?.includes('Mobile navbar');
+/** These lead out of the app, or to what isn't for learners. */
+const leftAlone = /^(Dev|ConsoleView)|^ProfilePageItem (Terms|Privacy|Show test)/;
 
-/** Lets the app play itself at random, as a tester who taps through it. */
+/** Lets the app play itself at random, as a tester who taps through it and wants to see everything. */
 export class PlaythroughAlgo {
-  funToRate = new Map<Handler, number>();
-  funToLabel = new Map<Handler, string | undefined>();
-  funToPage = new Map<Handler, string>();
-  /** How often the player has pressed what. */
-  labelToCount = new Map<string | undefined, number>();
-  msLastAdd?: number;
   active = false;
+  /** How long it has been on each page. */
+  private secondsByPage = new Map<string, number>();
+  /** Where a press led last, by page and label. */
+  private targetByPress = new Map<string, string>();
+  private lastPress?: string;
+  /** Since when there has been nothing to do. */
+  private msStuck?: number;
+  private msLastStep = 0;
 
-  /** What the player may press while the page of now is open. */
-  addFun(handler?: Handler, rate?: number, label?: string): void {
-    if (!handler) return;
-    if (!this.msLastAdd) subscribe('Page was changed', () => this.onNewPage());
-    this.msLastAdd = Date.now();
-    this.funToRate.set(handler, rate || 1);
-    this.funToLabel.set(handler, label);
-    this.funToPage.set(handler, gState.activePage);
-  }
-
-  /** A handler that was made anew since takes the old ones of its label along. */
-  removeFun(handler?: Handler, label = '', onlyThisOne = false): void {
-    if (!handler) return;
-    if (!this.funToLabel.get(handler) && !onlyThisOne) {
-      for (const [other, otherLabel = ''] of this.funToLabel) if (otherLabel === label) this.removeFun(other, '', true);
-    }
-    this.funToRate.delete(handler);
-    this.funToLabel.delete(handler);
-    this.funToPage.delete(handler);
-  }
-
-  onNewPage(): void {
-    for (const [handler, page] of this.funToPage) {
-      const staysWithNavbar = pageHasNavbar() && isOfNavbar(this.funToLabel.get(handler));
-      if (page !== gState.activePage && !staysWithNavbar) this.removeFun(handler, '', true);
-    }
-  }
-
-  algo = async (): Promise<void> => {
-    if (await mayPlay()) this.algoStep();
-  };
-
-  welcomeAlgo = async (): Promise<void> => {
+  algo = async (page?: string): Promise<void> => {
     if (!(await mayPlay())) return;
-    goPage('WelcomePage');
-    await sleep(1000);
+    if (page) goPage(page);
     this.algoStep();
   };
+
+  welcomeAlgo = (): Promise<void> => this.algo('WelcomePage');
 
   algoStep = (): void => {
     if (settings.playthroughTurnedOff) return;
@@ -84,67 +56,85 @@ export class PlaythroughAlgo {
     setTimeout(this.algoStep, MS_BETWEEN_STEPS);
   };
 
-  /** One step. One that fails is the last: the page stays as it was then. */
+  /** One step. What fails in it is reported, and the next one goes on from there. */
   pickClickable = async (): Promise<void> => {
     if (this.active) return;
     this.active = true;
-    await this.takeStep();
+    try {
+      await this.takeStep();
+    } catch (error) {
+      report('pickClickable', error);
+    }
     this.active = false;
   };
 
   private async takeStep(): Promise<void> {
-    const isPageComplete = !this.msLastAdd || Date.now() - this.msLastAdd >= MS_UNTIL_PAGE_IS_COMPLETE;
+    this.lookWhereItIs();
+    const isPageComplete = Date.now() - (gState.pageHistoryMs.at(-1) ?? 0) >= MS_UNTIL_PAGE_IS_COMPLETE;
     await sleep(PAUSE_MS);
     if (!isPageComplete) return;
-    answerPopup();
-    if (await fillEmptyFields()) return;
+    if (answerPopup() || (await fillEmptyFields())) return;
     if (isLessonOnScreen() && Math.random() >= LEAVE_LESSON_PROBABILITY) {
+      this.msStuck = undefined;
       await playLessonOnScreen();
       await sleep(PAUSE_AFTER_LESSON_STEP_MS);
     } else this.pressSomething();
   }
 
-  private pressSomething(): void {
-    const weights = [...this.funToRate.keys()].map((handler) => [handler, this.getWeight(handler)] as const);
-    logToDevConsole('Labels:');
-    for (const [handler, weight] of weights) logToDevConsole(`- ${this.funToLabel.get(handler)} [${weight}]`);
-    const sum = weights.reduce((total, [, weight]) => total + weight, 0);
-    let rest = Math.random() * sum;
-    const drawn = weights.find(([, weight]) => (rest -= weight) < 0);
-    if (!drawn) {
-      report('8d94c1c4d4');
-      return;
-    }
-    const [handler] = drawn;
-    const label = this.funToLabel.get(handler);
-    logToDevConsole(`Clicking: ${label}`);
-    this.labelToCount.set(label, this.getCount(label) + 1);
-    handler();
+  private lookWhereItIs(): void {
+    const page = gState.activePage;
+    const now = Date.now();
+    if (this.msLastStep) this.secondsByPage.set(page, this.getSeconds(page) + (now - this.msLastStep) / 1000);
+    this.msLastStep = now;
+    if (this.lastPress) this.targetByPress.set(this.lastPress, page);
+    this.lastPress = undefined;
   }
 
-  private getCount = (label?: string): number => this.labelToCount.get(label) ?? 0;
-
-  /** What was seldom pressed comes first. */
-  private getWeight(handler: Handler): number {
-    const rate = this.funToRate.get(handler)!;
-    const label = this.funToLabel.get(handler);
-    if (!label) return rate;
-    const { flashcardAnswerIsBeingShown, selectedFlashcardRating } = gState;
-    if (isOfNavbar(label) && !pageHasNavbar()) return 0;
-    if (label.includes('RepetitionWithCardsOption')) {
-      if (!flashcardAnswerIsBeingShown) return 0;
-      if (selectedFlashcardRating) return 0.2;
+  private pressSomething(): void {
+    const weights = Object.keys(gState.clickables).map((label) => [label, this.getWeight(label)] as const);
+    logToDevConsole('Labels:');
+    for (const [label, weight] of weights) logToDevConsole(`- ${label} [${weight}]`);
+    let rest = Math.random() * weights.reduce((total, [, weight]) => total + weight, 0);
+    const drawn = weights.find(([, weight]) => (rest -= weight) < 0);
+    if (!drawn) {
+      this.leaveDeadEnd();
+      return;
     }
-    if (label.includes('Answer [repeition with cards]') && !flashcardAnswerIsBeingShown) return 0;
-    return rate / (this.getCount(label) || 0.5);
+    const [label] = drawn;
+    logToDevConsole(`Clicking: ${label}`);
+    this.lastPress = getPress(label);
+    this.msStuck = undefined;
+    gState.clickables[label]!();
+  }
+
+  /** A page may still be loading. */
+  private leaveDeadEnd(): void {
+    this.msStuck ??= Date.now();
+    if (Date.now() - this.msStuck < LONGEST_WAIT_MS) return;
+    this.msStuck = undefined;
+    report('8d94c1c4d4', gState.activePage);
+    goPage('HomePage');
+  }
+
+  private getSeconds = (page: string): number => this.secondsByPage.get(page) ?? 0;
+
+  /** What leads to pages where it was least comes first. Most of what it hasn't tried yet stays on the page. */
+  private getWeight(label: string): number {
+    if (!gState.clickables[label] || leftAlone.test(label)) return 0;
+    const target = this.targetByPress.get(getPress(label)) ?? gState.activePage;
+    const rate = wayOn.test(label) ? WAY_ON_RATE : 1;
+    return rate / (1 + this.getSeconds(target)) ** 3;
   }
 }
 
-/** Either button may be the one that goes on. */
-function answerPopup(): void {
+const getPress = (label: string) => `${gState.activePage} ${label}`;
+
+/** Either button may be the one that goes on. Returns whether there was one: no finger reaches what lies behind. */
+function answerPopup(): boolean {
   const box = gState.popupBoxObj;
   const press = (Date.now() % 2 && box?.getButton2OnPress()) || box?.getButton1OnPress();
   press?.();
+  return !!press;
 }
 
 const playthroughAlgo = new PlaythroughAlgo();
