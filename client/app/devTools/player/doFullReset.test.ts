@@ -4,6 +4,7 @@ import { openNetwork } from '@/records/testing/network';
 import { openSession } from '../../../../server/sessions.mjs';
 
 const confirm = vi.fn(async () => true);
+const alert = vi.fn(async (_text: string) => {});
 
 test.each([
   ['deletes the account', {}, 0],
@@ -11,7 +12,7 @@ test.each([
 ])('a full reset %s', async (_, fate, accountsLeft) => {
   const network = await openNetwork();
   const device = await openDevice();
-  vi.doMock('@/platform/alert', () => ({ confirm, alert: async () => {} }));
+  vi.doMock('@/platform/alert', () => ({ confirm, alert }));
   vi.doMock('@/platform/cookies', () => ({ cookies: { get: () => null, remove: () => {} } }));
   vi.doMock('@/platform/links', () => ({
     getOpeningLink: async () => 'web://',
@@ -35,6 +36,7 @@ test.each([
   await expect(resetting).resolves.toBe(true);
   vi.useRealTimers();
   expect(confirm).toHaveBeenCalled();
+  expect(alert.mock.calls.filter(([text]) => text.includes('still on the server'))).toHaveLength(accountsLeft);
   expect(network.store.ids('accounts')).toHaveLength(accountsLeft);
   expect([...store.texts.keys()]).toEqual([]);
   expect(secondaryStorage.getArr('DONE_LESSONS')).toEqual([]);

@@ -1,11 +1,13 @@
 import { deleteAccount } from '@/account/deleteAccount';
 import { logOut } from '@/account/logOut';
 import { gState } from '@/core/gState';
+import { mayUseDevTools } from '@/core/mayUseDevTools';
 import { registry } from '@/core/registry';
 import { secondaryStorage } from '@/core/secondaryStorage';
 import { dismissFlashMessage, setFlashMessage } from '@/core/setFlashMessage';
 import { settings } from '@/core/settings';
 import { goPage } from '@/navigation/goPage';
+import { alert } from '@/platform/alert';
 import { deviceStore } from '@/platform/deviceStore';
 import { tokenStore } from '@/platform/tokenStore';
 import { endSession } from '@/records/session';
@@ -23,10 +25,13 @@ export async function doFullReset(): Promise<boolean> {
   const question = gState.authToken
     ? 'This deletes your account and everything you have learned. Do you want that?'
     : 'This deletes everything you have learned on this device. Do you want that?';
-  if (!(await askOnce(question))) return false;
+  if (!mayUseDevTools() || !(await askOnce(question))) return false;
   settings.playthroughTurnedOff = true;
+  let accountRemains = false;
   if (gState.authToken) {
     await deleteAccount();
+    // Deleting it ends the session.
+    accountRemains = !!gState.authToken;
     // It leads to pages of its own, which must not come in between.
     await logOut();
   }
@@ -36,7 +41,7 @@ export async function doFullReset(): Promise<boolean> {
   setFlashMessage('Doing full reset');
   await sleep(WAIT_MS);
   await emptyDeviceStore();
-  setFlashMessage('Did full reset');
+  setFlashMessage(accountRemains ? 'Emptied this device' : 'Did full reset');
   await sleep(WAIT_MS);
   await forgetEverything();
   await sleep(500);
@@ -44,6 +49,7 @@ export async function doFullReset(): Promise<boolean> {
   dismissFlashMessage();
   // Without the records of a guest no lesson opens.
   await registry.initNonAuthenticatedUser?.().catch(() => {});
+  if (accountRemains) await alert('The account could not be deleted: it is still on the server.');
   return true;
 }
 
