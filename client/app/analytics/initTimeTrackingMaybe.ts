@@ -1,5 +1,6 @@
 import { AppState } from 'react-native';
 import { doEval } from '@/core/doEval';
+import { getIfTestRun } from '@/core/getIfTestRun';
 import { gState } from '@/core/gState';
 import { prodWrap } from '@/core/prodWrap';
 import { registry } from '@/core/registry';
@@ -36,7 +37,7 @@ registry.initTimeTrackingMaybe = initTimeTrackingMaybe;
 
 function tick(): void {
   tickCount += 1;
-  if (AppState.currentState !== 'active') return;
+  if (AppState.currentState !== 'active' || getIfTestRun()) return;
   if (!gState.statsObject) throw new Error('7404b323e1');
   const times = gState.statsObject.getTimeTrackingObj();
   // The record may come from the server and be older than what this device has counted.

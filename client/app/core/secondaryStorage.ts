@@ -1,5 +1,6 @@
 import { deviceStore } from '@/platform/deviceStore';
 import { otherTabs } from '@/platform/otherTabs';
+import { getIfTestRun } from './getIfTestRun';
 import { registry } from './registry';
 import { reportLocal } from './reportLocal';
 
@@ -78,6 +79,7 @@ export class SecondaryStorage {
 
   /** Joins the sets with those on the device, where another tab may have added some. A store that fails is asked again. */
   save(): void {
+    if (getIfTestRun()) return;
     const sets = this.obj;
     const write = async () => {
       await this.takeInStored();
