@@ -1,11 +1,8 @@
 import { View } from 'react-native';
 import { cw } from '@/core/cw';
-import { gState } from '@/core/gState';
 import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { topBarHeight } from '@/core/topBarHeight';
-import { getCourseLessons } from '@/course/getCourseLessons';
-import { LessonFlowState } from '@/engine/LessonFlowState';
 import { resetActiveLessonState } from '@/engine/resetActiveLessonState';
 import { moveToElement } from '@/engine/showElement';
 import { BottomBarSection } from '@/taskScreens/BottomBarSection';
@@ -19,6 +16,7 @@ import { getDefaultFontSize } from '@/texts/getDefaultFontSize';
 import { Button } from '@/view/Button';
 import { Div } from '@/view/Div';
 import { devPage } from './devPage';
+import { pretendToBeInLesson } from './pretendToBeInLesson';
 import { makeTaskExamples } from './taskExamples';
 
 /** A task of each kind, as a lesson shows it, for whoever changes one. */
@@ -63,19 +61,6 @@ class TaskTypes extends SubComponent {
       </Div>
     );
   }
-}
-
-/** Answers then take their usual way. Half of the lesson is always left, so it never ends. */
-function pretendToBeInLesson(task: Task): void {
-  const lesson = getCourseLessons()[0]!;
-  gState.activeLesson = lesson;
-  gState.isInNormalLesson = true;
-  gState.activeFlowState = new LessonFlowState({
-    lesson,
-    mainFlow: [task, task],
-    noCongratScreens: true,
-    noLast2: true,
-  });
 }
 
 const Header = () => (
