@@ -8,7 +8,7 @@ import { settings } from '@/core/settings';
 import { getCourseLessons } from '@/course/getCourseLessons';
 import { enterLesson } from '@/engine/enterLesson';
 import { Stats } from '@/records/Stats';
-import { playLessonStep, USUAL_RATIO } from './playLessonStep';
+import { getCheckpoint, playLessonStep, USUAL_RATIO } from './playLessonStep';
 
 const MOST_STEPS_PER_LESSON = 1000;
 
@@ -95,7 +95,7 @@ function getStuckReport(error: unknown): string {
     'Got stuck!',
     place ?? 'Not in a lesson',
     ['Warnings:', ...getWarnings()].join('\n'),
-    `Checkpoint: ${registry.s}`,
+    `Checkpoint: ${getCheckpoint()}`,
     `Active task / instruction / lesson-info-screen:\n${getLogStr(activeTask ?? activeInstruction ?? activeLessonInfoScreen, true)}`,
     `Last learn-event:\n${JSON.stringify(gState.learnEventsParamsArr.at(-1), null, 2) ?? ''}`,
     `Error: ${error instanceof Error ? error.message : error}`,

@@ -12,6 +12,10 @@ import { autoAnswerScriptsByTaskType } from './autoAnswerScriptsByTaskType';
 
 export const USUAL_RATIO = 0.95;
 
+let checkpoint = '';
+/** How far the last step without a task came. */
+export const getCheckpoint = () => checkpoint;
+
 /** Does what the learner of the running lesson does next. Returns false once it is finished. */
 export function playLessonStep(correctAnswerRatio = USUAL_RATIO): boolean {
   const { activeTask, activeInstruction, activeLessonInfoScreen, activeFlowScreen, activeChatStep } = gState;
@@ -23,8 +27,11 @@ export function playLessonStep(correctAnswerRatio = USUAL_RATIO): boolean {
     onPressContinueIcon();
   } else if (activeInstruction || activeLessonInfoScreen) {
     leaveMark(activeInstruction ? 'dcc8d83' : 'c76ed76');
+    checkpoint = `pre ${activeInstruction ? 'completeInstruction()' : 'completeLessonInfoScreen()'}`;
     recordShownStep();
+    checkpoint = activeInstruction ? 'post completeInstruction()' : 'pre onPressContinueIcon()';
     onPressContinueIcon();
+    if (activeLessonInfoScreen) checkpoint = 'post onPressContinueIcon()';
   } else if (activeFlowScreen) {
     leaveMark('82782b2');
     onPressContinueIcon();

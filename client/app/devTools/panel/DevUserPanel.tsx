@@ -4,6 +4,7 @@ import { androidContentHeight } from '@/core/androidContentHeight';
 import { getLogStrParams } from '@/core/getLogStrParams';
 import { gState } from '@/core/gState';
 import { isDevUser } from '@/core/isDevUser';
+import { isOnDevServer } from '@/core/mayUseDevTools';
 import { registry } from '@/core/registry';
 import { SubComponent } from '@/core/SubComponent';
 import { settings } from '@/core/settings';
@@ -49,6 +50,7 @@ const leavingButtons: ButtonRow[] = [
 ];
 
 const playingButtons: ButtonRow[] = [
+  ['Onboarding-list', () => alert(abParams.onboarding.flow.join('\n'))],
   ['Pages (slow)', () => playAllRegisteredPages(SLOW_MS)],
   ['Pages (fast)', () => playAllRegisteredPages(FAST_MS)],
   ['Do lessons! 🤘 (plow ➡️)', () => autoplay({ withSignImages: true, plow: true })],
@@ -117,7 +119,6 @@ export class DevUserPanel extends SubComponent {
       ...leavingButtons.map(leaves),
       box('Toggle curriculum-box', 'showCurriculumBox'),
       box('Toggle 1st-module-box', 'show1stModuleBox'),
-      stays('Onboarding-list', () => alert(abParams.onboarding.flow.join('\n'))),
       ...playingButtons.map(leaves),
       stays('Rate-URL', () => openStoreRating('BY-URL')),
       stays('Rate-lib', () => openStoreRating('BY-THIRD-LIB')),
@@ -129,8 +130,8 @@ export class DevUserPanel extends SubComponent {
 }
 
 function getReason(): string {
-  const reason = gState.userEmail && isDevUser() ? `you're dev-user ${gState.userEmail}` : 'this is on localhost';
-  return `Dev-panel available, since ${reason}`;
+  const place = isOnDevServer() ? "you're on the dev-server" : 'this is on localhost';
+  return `Dev-panel available, since ${gState.userEmail && isDevUser() ? `you're dev-user ${gState.userEmail}` : place}`;
 }
 
 function FirstModule({ module }: { module: Module }) {
