@@ -47,7 +47,7 @@ const createSettings = () =>
 function afterShown(): void {
   if (!gState.isInOnboarding) setStateVar('onboardingStatus', 'Not given onboarding');
   doEval('WelcomePage, pre segment-event');
-  for (const name of getExperiments().keys()) {
+  for (const name of Object.keys(getExperiments())) {
     const variant = settings.ab[name];
     if (variant === undefined) continue;
     logEventSegment('$experiment_started', {

@@ -1,3 +1,4 @@
+import { addStandardArg } from '@/core/evalsObj';
 import { registry } from '@/core/registry';
 import { clientTranslations, type TranslationEntry } from './clientTranslations';
 
@@ -10,6 +11,7 @@ declare module '@/core/registry' {
 /** Every source text with its entry. Without a prototype, so that no text finds a built-in. */
 export const transObj: Record<string, TranslationEntry> = Object.create(null);
 registry.transObj = transObj;
+addStandardArg('transObj', transObj);
 
 /** Fills the flat table anew; needed after `clientTranslations` was changed. */
 export function buildTransObj(): void {

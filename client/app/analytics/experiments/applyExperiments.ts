@@ -29,7 +29,7 @@ export function applyAbDefaultFuns(): void {
 /** Applies the learner's variant of every experiment. */
 export function initExperimentVars(): void {
   if (doEval('pre initExperimentVars')) return;
-  for (const [key, variations] of getExperiments()) {
+  for (const [key, variations] of Object.entries(getExperiments())) {
     const variation = variations.find(({ varId }) => varId === settings.ab[key]);
     if (!variation) continue;
     prodWrap(

@@ -7,7 +7,7 @@ type Candidates = [ids: string[], weights: number[]];
 /** Puts what there is to draw from into the experiment settings. */
 export function buildAbCandidates(): void {
   settings.oldUserDefaults = {};
-  for (const [key, variations] of getExperiments()) {
+  for (const [key, variations] of Object.entries(getExperiments())) {
     if (!Array.isArray(variations)) throw new Error('c283134098');
     for (const { varId, prob, forAllOldUsers } of variations) {
       if (!varId || typeof prob !== 'number') throw new Error('3a1a41fd93');

@@ -24,9 +24,9 @@ export function getExperimentKey({ name, nameNonUS, variations }: ExperimentObj)
   return key;
 }
 
-/** The variations to draw from, by experiment, for the experiments of this edition. */
+/** The variations to draw from, by experiment, for the experiments of this edition. Hooks may change them. */
 export const getExperiments = once(() => {
-  const experiments = new Map<string, ExperimentVariation[]>();
+  const experiments: Record<string, ExperimentVariation[]> = Object.create(null);
   for (const experiment of experimentObjectArr) {
     const key = getExperimentKey(experiment);
     const variations = experiment.variations.map((variation) => ({
@@ -34,7 +34,7 @@ export const getExperiments = once(() => {
       varId: (!settings.isUS && variation.varIdNonUS) || variation.varId,
       prob: isDevMode && experiment.devVar ? getDevWeight(variation, experiment.devVar) : variation.prob,
     }));
-    if (isUsable(experiment)) experiments.set(key, variations.filter(isUsable));
+    if (isUsable(experiment)) experiments[key] = variations.filter(isUsable);
   }
   return experiments;
 });
