@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { cw } from '@/core/cw';
 import { fs } from '@/core/fs';
 import { gState } from '@/core/gState';
+import { settings } from '@/core/settings';
 import type { ChatStep } from '@/course/ChatStep';
 import { pickOptionInConversation } from '@/engine/pickOptionInConversation';
 import { FadeInView } from '@/signs/FadeInView';
@@ -9,6 +11,7 @@ import { Clickable } from '@/view/Clickable';
 import { Div } from '@/view/Div';
 import { answerChatStep } from './answerChatStep';
 import { ChatStepVideoOption } from './ChatStepVideoOption';
+import { getChatSignHeight, getChatSignWidth } from './getChatSignWidth';
 
 interface Props {
   /** In a chat; a conversation shows the options of its active step. */
@@ -30,6 +33,9 @@ export function FlowOptions({ chatStep, marginTop, marginBottom }: Props) {
         marginBottom,
       }}
     >
+      {gState.isInConversationLesson && settings.showEmtpyBoxAboveOptions && (
+        <View style={{ width: getChatSignWidth(), height: getChatSignHeight() }} />
+      )}
       {gState.isInConversationLesson ? drawLines() : drawAnswers(chatStep, areSigns)}
     </FadeInView>
   );

@@ -1,3 +1,4 @@
+import { settings } from '@/core/settings';
 import type { LanguageUnitHistory } from '@/records/LanguageUnitHistory';
 import { isLuhShownInSession } from './isLuhShownInSession';
 
@@ -25,15 +26,14 @@ const pauses: [name: string, ms: number][] = [
 const repetitionLimits = [5, 10, 20, 30, 50, 70, 100, 150, 200, 300, 400, 500, 1000];
 const REPETITION = 'MUCH-REPETITION-WITH-USER-RECALL-SCORE';
 
-const notLearnt = ['RECALL_SCORE_1', 'RECALL_SCORE_2', 'RECALL_SCORE_2.5'];
-const allScores = [...notLearnt, 'RECALL_SCORE_3', 'RECALL_SCORE_4'];
+const allScores = ['RECALL_SCORE_1', 'RECALL_SCORE_2', 'RECALL_SCORE_2.5', 'RECALL_SCORE_3', 'RECALL_SCORE_4'];
 
 /** All groups in the order in which practice goes through them. Nothing is ever placed in the first two. */
 export const subgroupsByGroup = {
   UNFINISHED_DAILY_REPETITION_SHOWN_IN_SESSION: allScores,
   UNFINISHED_DAILY_REPETITION_NOT_SHOWN_IN_SESSION: allScores,
-  REPEATED_IN_SESSION_BUT_NOT_LEARNT: notLearnt,
-  NOT_LEARNT_AND_NOT_REPEATED_IN_SESSION: notLearnt,
+  REPEATED_IN_SESSION_BUT_NOT_LEARNT: allScores,
+  NOT_LEARNT_AND_NOT_REPEATED_IN_SESSION: allScores,
   LEARNT_BUT_ONLY_RECALL_SCORE_3: ['NOT_SHOWN_IN_SESSION', 'SHOWN_IN_SESSION'],
   RECALL_SCORE_4_AND_NOT_SHOWN_IN_SESSION: [...pauses.map(([name]) => name), 'SHOWN_LAST_20_MINUTES'],
   RECALL_SCORE_4_AND_SHOWN_IN_SESSION: [
@@ -48,7 +48,7 @@ type GroupName = keyof typeof subgroupsByGroup;
 export function chooseHistoryGroup(history: LanguageUnitHistory, now: Date): [GroupName, subgroup: string] {
   const score = history.getRecallScore();
   const isShown = isLuhShownInSession(history);
-  if (score < 3) {
+  if (score <= settings.recallScoreToReach) {
     const group = isShown ? 'REPEATED_IN_SESSION_BUT_NOT_LEARNT' : 'NOT_LEARNT_AND_NOT_REPEATED_IN_SESSION';
     return [group, `RECALL_SCORE_${score}`];
   }
