@@ -48,7 +48,7 @@ export function getDiagnosticParams(): DiagnosticParams {
   const { lastThingShown: element, lastFlowShown: flow, userEmail } = gState;
   const params: DiagnosticParams = {
     fromWhere: places.get(gState.activePage) ?? 'Other',
-    ...(element && describe(element)),
+    ...(element ? describe(element) : describeFilm()),
     ...describeSession(),
     ...(userEmail && { userEmail }),
     ...(flow && { luFlowCount: flow.reduce((count, step) => count + countSigns(step), 0) }),
@@ -94,6 +94,12 @@ function describe(element: LearnElement): Partial<DiagnosticParams> {
     default:
       return {};
   }
+}
+
+/** A whole conversation in one film stands before its steps. */
+function describeFilm(): Partial<DiagnosticParams> {
+  const { activeFullConvoVidUrl: url } = gState;
+  return url ? { typeOfThingShown: 'FullConversation', videoId: url } : {};
 }
 
 function getKindOfSignCard(): string | undefined {
