@@ -24,11 +24,15 @@ test('every page can be drawn', async () => {
   await app.reach('HomePage');
   const { pageSources }: typeof import('@/navigation/pageRegistry') = require('@/navigation/pageRegistry');
   const { goPage }: typeof import('@/navigation/goPage') = require('@/navigation/goPage');
+  const { registry }: typeof import('@/core/registry') = require('@/core/registry');
+  // Nobody else has the developers' pages.
+  registry.devUserOverride = true;
   for (const page of pageSources.keys()) {
     if (pagesOfLesson.has(page)) continue;
     await app.feel(() => goPage(page));
     await app.reach(page);
   }
+  registry.devUserOverride = undefined;
   expect(app.problems).toEqual([]);
 });
 
