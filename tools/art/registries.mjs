@@ -12,7 +12,7 @@ const withoutKind = (/** @type {string} */ file) => file.replace(/\.\w+$/, '');
 const quoted = (/** @type {string} */ id) => (/^[a-z_]\w*$/i.test(id) ? id : `'${id}'`);
 
 /** The loader's code. Metro packs only what a literal `require` names, so the tables are written out. */
-const load = (/** @type {string} */ file) => `() => require('../../${file}')`;
+const load = (/** @type {string} */ file) => `() => require('../../../${file}')`;
 /** Animations are big: in the browser each one arrives when it is first played. */
 const loadWhenNeeded = (/** @type {string} */ code) => code.replace('require', 'import');
 
@@ -55,14 +55,14 @@ function writeTable(
 ) {
   const lines = [
     '// Written by `npm run art`',
-    `import type { ${type} } from './assetTypes';`,
+    `import type { ${type} } from '../assetTypes';`,
     '',
     `export const ${name}: Record<string, ${type}> = {`,
     ...rows.map(([id, code]) => `  ${quoted(id)}: ${code},`),
     '};',
     '',
   ];
-  writeChanged(`${client}app/devData/${name}.ts`, lines.join('\n'));
+  writeChanged(`${client}app/assets/drawn/${name}.ts`, lines.join('\n'));
 }
 
 /** Writes the tables by which the app finds its pictures, animations and packaged sign media. */

@@ -21,7 +21,7 @@ const slug = (text) =>
 export const viewOf = ({ isLetter, isFingerspelled, isNumber }) =>
   isLetter || isFingerspelled ? 'letter' : isNumber ? 'number' : 'whole';
 
-/** One clip for each unit and signer; takes of one unit by one signer share it. @param {import('../../client/app/course/ContentData').ContentData} content */
+/** One clip for each unit and signer; takes of one unit by one signer share it. @param {import('../../client/app/curriculum/contentTypes').ContentData} content */
 export function planClips({ LUs }) {
   const clips = /** @type {Map<string, PlannedClip>} */ (new Map());
   const owners = new Map();

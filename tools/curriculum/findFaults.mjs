@@ -1,4 +1,4 @@
-/** @import { ContentData, LuId } from '../../client/app/course/ContentData' */
+/** @import { ContentData, LuId } from '../../client/app/curriculum/contentTypes' */
 
 const kindNames = { N: 'NORMAL_LESSON', S: 'STATIC_LESSON', C: 'CHAT_LESSON', V: 'CONVERSATION_LESSON' };
 const prefixes = { N: 'NORMAL_', S: 'STATICS_', C: 'CHAT_', V: 'CONVO_' };

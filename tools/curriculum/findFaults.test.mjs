@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { contentData } from '../../client/app/devData/contentData';
+import { contentData } from '../../client/app/curriculum/contentData';
 import { findFaults } from './findFaults.mjs';
 
 test('the built-in course has no faults', () => {

@@ -3,7 +3,7 @@ import { runnerImport } from 'vite';
 
 const root = fileURLToPath(new URL('../../', import.meta.url));
 
-/** @typedef {import('../../client/app/course/ContentData').ContentData} ContentData */
+/** @typedef {import('../../client/app/curriculum/contentTypes').ContentData} ContentData */
 
 /** Node alone can't read the app's TypeScript. */
 async function load(file) {
@@ -16,7 +16,7 @@ async function load(file) {
 }
 
 /** @returns {Promise<ContentData>} The built-in course, for scripts. */
-export const loadCurriculum = async () => (await load('devData/contentData.ts')).contentData;
+export const loadCurriculum = async () => (await load('curriculum/contentData.ts')).contentData;
 
 /** @returns {Promise<ContentData>} The made-up course that a local server can send in its place. */
 export const loadEverythingContent = async () => (await load('course/testing/everythingContent.ts')).everythingContent;

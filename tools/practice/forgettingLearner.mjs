@@ -2,7 +2,7 @@ import { gState } from '../../client/app/core/gState';
 import { FlashCardResponse } from '../../client/app/course/FlashCardResponse';
 import { getAllLUsArr } from '../../client/app/course/getAllLUsArr';
 import { holdContent } from '../../client/app/course/testing/sampleContent';
-import { contentData } from '../../client/app/devData/contentData';
+import { contentData } from '../../client/app/curriculum/contentData';
 import { getNext3LUsToRepeat } from '../../client/app/practice/getNext3LUsToRepeat';
 import { getNext3LUsToRepeatLastSeenAlgo } from '../../client/app/practice/getNext3LUsToRepeatLastSeenAlgo';
 import { randomPickAlgo } from '../../client/app/practice/randomPickAlgo';

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { expect, test, vi } from 'vitest';
-import { headPictures } from '@/devData/headPictures';
+import { headPictures } from '@/assets/drawn/headPictures';
 import { getDrawnCount, ImageContainer } from './ImageContainer';
 
 test('heads that have passed make room for others', () => {

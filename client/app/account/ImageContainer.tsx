@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { headPictures } from '@/assets/drawn/headPictures';
 import { SubComponent } from '@/core/SubComponent';
-import { headPictures } from '@/devData/headPictures';
 import { Picture } from '@/platform/Picture';
 
 const pictures = Object.values(headPictures);

@@ -3,12 +3,12 @@ import { gState } from '@/core/gState';
 import { report } from '@/core/report';
 import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
+import { ActiveInputFields } from '@/fields/InputField';
 import { ButtonSection } from '@/navigation/ButtonSection';
 import { TopBar } from '@/navigation/TopBar';
 import { createEmailField, createNameField } from './authFields';
 import { HeaderWithIcon } from './HeaderWithIcon';
 import { heightAboveKeyboard } from './heightAboveKeyboard';
-import { ActiveInputFields } from './InputField';
 
 /** The body of the log-in page and of the one that asks for the name: the button stays right above the keyboard. */
 export class PageWithInputFields extends SubComponent<{ page: string }> {

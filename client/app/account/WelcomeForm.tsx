@@ -3,9 +3,9 @@ import { androidContentHeight } from '@/core/androidContentHeight';
 import { cw } from '@/core/cw';
 import { keyboardHeightEstimate } from '@/core/keyboardHeightEstimate';
 import { screenWidth } from '@/core/screenWidth';
+import { ActiveInputFields } from '@/fields/InputField';
 import { TopBar } from '@/navigation/TopBar';
 import { Button } from '@/view/Button';
-import { ActiveInputFields } from './InputField';
 import { tryAuthFieldsSubmit } from './tryAuthFieldsSubmit';
 import { WelcomeTexts } from './WelcomeTexts';
 

@@ -1,7 +1,7 @@
 import { gState } from '@/core/gState';
+import { allActiveInputFieldsAreValid } from '@/fields/getActiveInputField';
+import { InputFieldObj } from '@/fields/InputFieldObj';
 import { ButtonSettings } from '@/navigation/ButtonSettings';
-import { allActiveInputFieldsAreValid } from './getActiveInputField';
-import { InputFieldObj } from './InputFieldObj';
 import { tryAuthFieldsSubmit } from './tryAuthFieldsSubmit';
 
 // What the pages that ask for an address or a name are made of.

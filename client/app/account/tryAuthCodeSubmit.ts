@@ -4,13 +4,17 @@ import { report } from '@/core/report';
 import { dismissFlashMessage, setFlashMessage } from '@/core/setFlashMessage';
 import { setStateVar } from '@/core/stateVars';
 import { alertMaybe } from '@/engine/alertMaybe';
+import {
+  allActiveInputFieldsAreValid,
+  resetInputFieldValue,
+  setInputFieldErrorMessage,
+} from '@/fields/getActiveInputField';
+import { getInputFieldValue } from '@/fields/getInputFieldValue';
 import { goPage } from '@/navigation/goPage';
 import { otherTabs } from '@/platform/otherTabs';
 import { requestInSession, SessionOverError } from '@/records/session';
 import { trans } from '@/texts/trans';
 import { transText } from '@/texts/transText';
-import { allActiveInputFieldsAreValid, resetInputFieldValue, setInputFieldErrorMessage } from './getActiveInputField';
-import { getInputFieldValue } from './getInputFieldValue';
 import { getSignInBody, getToken } from './getSignInBody';
 import { clearLoadingIconQuietly, turnOffLoadingIcon, turnOnLoadingIcon } from './loadingIcon';
 import { logOut } from './logOut';

@@ -1,10 +1,10 @@
 import { gState } from '@/core/gState';
 import { setStateVar } from '@/core/stateVars';
 import { trackObj } from '@/core/trackObj';
+import { allActiveInputFieldsAreValid } from '@/fields/getActiveInputField';
+import { getInputFieldValue } from '@/fields/getInputFieldValue';
 import { alert } from '@/platform/alert';
 import { transText } from '@/texts/transText';
-import { allActiveInputFieldsAreValid } from './getActiveInputField';
-import { getInputFieldValue } from './getInputFieldValue';
 import { goFurtherOnKeyboardHide, goPageOnKeyboardHide } from './keyboardHide';
 import { searchForUser } from './searchForUser';
 import { specifyNameToServer } from './specifyNameToServer';

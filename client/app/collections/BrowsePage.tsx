@@ -1,9 +1,9 @@
 import { ScrollView, View } from 'react-native';
-import { InputFieldObj } from '@/account/InputFieldObj';
 import { gState } from '@/core/gState';
 import { nonNavbarHeight } from '@/core/nonNavbarHeight';
 import { screenWidth } from '@/core/screenWidth';
 import { resetActiveLessonState } from '@/engine/resetActiveLessonState';
+import { InputFieldObj } from '@/fields/InputFieldObj';
 import { LoadingScreen } from '@/lessonScreens/LoadingScreen';
 import { decodeLinkText } from '@/navigation/decodeLinkText';
 import { emptyPageSettings } from '@/navigation/emptyPageSettings';

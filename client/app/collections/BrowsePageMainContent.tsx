@@ -1,8 +1,8 @@
-import { getInputFieldValue } from '@/account/getInputFieldValue';
 import { gState } from '@/core/gState';
 import { SubComponent } from '@/core/SubComponent';
 import { getPreMadeCollectionArr } from '@/course/getPreMadeCollectionArr';
 import type { LanguageUnit } from '@/course/LanguageUnit';
+import { getInputFieldValue } from '@/fields/getInputFieldValue';
 import { Box } from '@/signs/Box';
 import { BrowseBoxSection } from './BrowseBoxSection';
 import { FavouriteCollections } from './FavouriteCollections';

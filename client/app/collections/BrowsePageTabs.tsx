@@ -1,7 +1,7 @@
-import { getInputFieldValue } from '@/account/getInputFieldValue';
 import { gState } from '@/core/gState';
 import { notify } from '@/core/notify';
 import { SubComponent } from '@/core/SubComponent';
+import { getInputFieldValue } from '@/fields/getInputFieldValue';
 import { transText } from '@/texts/transText';
 import { Tabs } from './Tabs';
 

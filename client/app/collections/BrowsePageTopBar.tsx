@@ -1,8 +1,8 @@
-import { resetInputFieldValue } from '@/account/getActiveInputField';
-import { getInputFieldValue } from '@/account/getInputFieldValue';
 import { gState } from '@/core/gState';
 import { notify } from '@/core/notify';
 import { SubComponent } from '@/core/SubComponent';
+import { resetInputFieldValue } from '@/fields/getActiveInputField';
+import { getInputFieldValue } from '@/fields/getInputFieldValue';
 import { transText } from '@/texts/transText';
 import { Div } from '@/view/Div';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { getActiveInputField } from '@/account/getActiveInputField';
-import { InputField } from '@/account/InputField';
 import { report } from '@/core/report';
+import { getActiveInputField } from '@/fields/getActiveInputField';
+import { InputField } from '@/fields/InputField';
 import { prepareSearchSoon } from './prepareSearchSoon';
 
 export function BrowseSearchField() {

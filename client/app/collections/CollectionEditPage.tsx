@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { InputFieldObj } from '@/account/InputFieldObj';
 import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
 import { isDevUser } from '@/core/isDevUser';
 import { nonKeyboardHeight } from '@/core/nonKeyboardHeight';
 import { screenWidth } from '@/core/screenWidth';
 import { getLU } from '@/course/getLU';
+import { InputFieldObj } from '@/fields/InputFieldObj';
 import { backIconPageSettings } from '@/navigation/backIconPageSettings';
 import { leaveMissingPage } from '@/navigation/leaveMissingPage';
 import { Page } from '@/navigation/Page';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { getActiveInputField } from '@/account/getActiveInputField';
-import { InputFieldField } from '@/account/InputFieldField';
 import { report } from '@/core/report';
+import { getActiveInputField } from '@/fields/getActiveInputField';
+import { InputFieldField } from '@/fields/InputFieldField';
 import { prepareSearchSoon } from './prepareSearchSoon';
 
 export function CollectionEdit_SearchField() {

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { getInputFieldValue } from '@/account/getInputFieldValue';
 import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
 import { notify } from '@/core/notify';
 import { SubComponent } from '@/core/SubComponent';
+import { getInputFieldValue } from '@/fields/getInputFieldValue';
 import { goPreviousPage } from '@/navigation/goPreviousPage';
 import { BackRow } from './BackRow';
 import { LocalState_CollectionEdit as local } from './LocalState_CollectionEdit';

@@ -4,10 +4,10 @@ import { cw } from '@/core/cw';
 import { fs } from '@/core/fs';
 import { gState } from '@/core/gState';
 import { screenWidth } from '@/core/screenWidth';
-import { upperCaseFirstChar } from '@/course/upperCaseFirstChar';
 import { fontStack } from '@/platform/fontStack';
 import { isWebBuild } from '@/platform/os';
 import { transText } from '@/texts/transText';
+import { upperCaseFirstChar } from '@/texts/upperCaseFirstChar';
 import { Div } from '@/view/Div';
 
 interface Props {

@@ -1,5 +1,5 @@
-import type { VideoId } from '@/course/ContentData';
 import type { LanguageUnit } from '@/course/LanguageUnit';
+import type { VideoId } from '@/curriculum/contentTypes';
 
 interface EditState {
   state: 'LIST' | 'SEARCH';

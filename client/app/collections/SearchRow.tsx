@@ -1,11 +1,11 @@
 import { Keyboard } from 'react-native';
-import { getActiveInputField } from '@/account/getActiveInputField';
-import { getInputFieldValue } from '@/account/getInputFieldValue';
 import { fs } from '@/core/fs';
 import { gState } from '@/core/gState';
 import { notify } from '@/core/notify';
 import type { Collection } from '@/course/Collection';
 import type { LanguageUnit } from '@/course/LanguageUnit';
+import { getActiveInputField } from '@/fields/getActiveInputField';
+import { getInputFieldValue } from '@/fields/getInputFieldValue';
 import { transText } from '@/texts/transText';
 import { Div } from '@/view/Div';
 import { StyledText } from '@/view/StyledText';

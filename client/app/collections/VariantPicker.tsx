@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { cw } from '@/core/cw';
-import type { VideoId } from '@/course/ContentData';
 import type { LanguageUnit } from '@/course/LanguageUnit';
+import type { VideoId } from '@/curriculum/contentTypes';
 import { transText } from '@/texts/transText';
 import { Div } from '@/view/Div';
 

@@ -1,7 +1,7 @@
-import { getActiveInputField } from '@/account/getActiveInputField';
 import { gState } from '@/core/gState';
 import { notify } from '@/core/notify';
 import type { LanguageUnit } from '@/course/LanguageUnit';
+import { getActiveInputField } from '@/fields/getActiveInputField';
 import { LocalState_CollectionEdit as local } from './LocalState_CollectionEdit';
 import { persistUserCollection } from './persistUserCollection';
 

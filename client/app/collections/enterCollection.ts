@@ -1,6 +1,7 @@
 import { gState } from '@/core/gState';
 import { notify } from '@/core/notify';
 import { report } from '@/core/report';
+import { sleep } from '@/core/sleep';
 import { trackObj } from '@/core/trackObj';
 import type { Collection } from '@/course/Collection';
 import { goPage } from '@/navigation/goPage';
@@ -8,7 +9,6 @@ import { onSessionEnd } from '@/records/session';
 import { getIfAssetIsLoaded } from '@/signs/getIfAssetIsLoaded';
 import { loadLuAsset } from '@/signs/loadLuAsset';
 import { prepareForLuAssetLoading } from '@/signs/prepareForLuAssetLoading';
-import { sleep } from '@/signs/sleep';
 import { logEnteredCollection } from './logEnteredCollection';
 import { openCollectionSign } from './openCollectionSign';
 import { stillInCollection } from './stillInCollection';

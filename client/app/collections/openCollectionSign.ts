@@ -3,11 +3,11 @@ import { getPreviousCyclic } from '@/core/getPreviousCyclic';
 import { gState } from '@/core/gState';
 import { notify } from '@/core/notify';
 import { report } from '@/core/report';
+import { sleep } from '@/core/sleep';
 import { trackObj } from '@/core/trackObj';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import { fetchAhead } from '@/signs/fetchAhead';
 import { prepareForLuAssetLoading } from '@/signs/prepareForLuAssetLoading';
-import { sleep } from '@/signs/sleep';
 import { stillInCollection } from './stillInCollection';
 
 /** Shows a sign of the open collection and loads its neighbours ahead. */

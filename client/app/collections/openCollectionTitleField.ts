@@ -1,8 +1,8 @@
-import { InputFieldObj } from '@/account/InputFieldObj';
 import { gState } from '@/core/gState';
 import { notify } from '@/core/notify';
 import { trackObj } from '@/core/trackObj';
 import { type Collection, UNTITLED } from '@/course/Collection';
+import { InputFieldObj } from '@/fields/InputFieldObj';
 import { openOverlay } from '@/navigation/overlays';
 import { PopupBoxObj } from '@/navigation/PopupBoxObj';
 import { trans } from '@/texts/trans';

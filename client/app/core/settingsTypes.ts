@@ -1,5 +1,5 @@
-import type { ContentData } from '@/course/ContentData';
 import type { LessonInfoScreen } from '@/course/LessonInfoScreen';
+import type { ContentData } from '@/curriculum/contentTypes';
 import type { InterfaceLanguage } from './interfaceLanguages';
 
 /** One value for each platform; an empty one turns the service off there. */

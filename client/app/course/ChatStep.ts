@@ -1,6 +1,6 @@
+import type { ChatOptionEntry, ChatStepEntry, LuId, VideoId } from '@/curriculum/contentTypes';
 import { isWebBuild, os } from '@/platform/os';
 import { ChatStepOption } from './ChatStepOption';
-import type { ChatOptionEntry, ChatStepEntry, LuId, VideoId } from './ContentData';
 import { copyPresent } from './copyPresent';
 import { getLU } from './getLU';
 import { getLUFromVideoId } from './getLUFromVideoId';

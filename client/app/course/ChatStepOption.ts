@@ -1,4 +1,4 @@
-import type { ChatOptionEntry, LuId } from './ContentData';
+import type { ChatOptionEntry, LuId } from '@/curriculum/contentTypes';
 import { copyPresent } from './copyPresent';
 import { getLU } from './getLU';
 import type { LanguageUnit } from './LanguageUnit';

@@ -1,9 +1,9 @@
+import type { PictureLoader } from '@/assets/assetTypes';
+import { collectionIconTable } from '@/assets/drawn/collectionIconTable';
 import { isDevMode } from '@/core/isDevMode';
-import type { PictureLoader } from '@/devData/assetTypes';
-import { collectionIconTable } from '@/devData/collectionIconTable';
+import type { LuId, VideoId } from '@/curriculum/contentTypes';
 import { alert } from '@/platform/alert';
 import { transText } from '@/texts/transText';
-import type { LuId, VideoId } from './ContentData';
 import { copyPresent } from './copyPresent';
 import { getAllVideoIdSet } from './getAllVideoIdSet';
 import { getLU } from './getLU';

@@ -1,8 +1,8 @@
 import { gState } from '@/core/gState';
 import { isDevMode } from '@/core/isDevMode';
 import { settings } from '@/core/settings';
+import type { ConversationStepEntry, LuId, VideoId } from '@/curriculum/contentTypes';
 import type { TaskResponse } from '@/tasks/TaskResponse';
-import type { ConversationStepEntry, LuId, VideoId } from './ContentData';
 import { copyPresent } from './copyPresent';
 import { ensureDateClass } from './ensureDateClass';
 import { ensureObjectClass } from './ensureObjectClass';

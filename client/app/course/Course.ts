@@ -1,6 +1,6 @@
 import { report } from '@/core/report';
 import { settings } from '@/core/settings';
-import type { LessonId, ModuleId, OneOrList } from './ContentData';
+import type { LessonId, ModuleId, OneOrList } from '@/curriculum/contentTypes';
 import { getCourseSummary } from './getCourseSummary';
 import type { Lesson } from './Lesson';
 import type { Module } from './Module';

@@ -1,4 +1,4 @@
-import type { LuId } from './ContentData';
+import type { LuId } from '@/curriculum/contentTypes';
 import { ensureDateClass } from './ensureDateClass';
 
 /** A learner record: a unit was introduced in a lesson. */

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { settings } from '@/core/settings';
-import type { LanguageUnitEntry, UseTag } from './ContentData';
+import type { LanguageUnitEntry, UseTag } from '@/curriculum/contentTypes';
 import { LanguageUnit } from './LanguageUnit';
 
 const unit = (entry: LanguageUnitEntry) => new LanguageUnit({ id: 'Id', ...entry });

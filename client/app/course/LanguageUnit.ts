@@ -1,15 +1,23 @@
 import { isDevMode } from '@/core/isDevMode';
 import { report } from '@/core/report';
 import { settings } from '@/core/settings';
+import type {
+  LanguageUnitEntry,
+  LessonId,
+  LuId,
+  OneOrList,
+  TaskTypeName,
+  UseTag,
+  VideoId,
+} from '@/curriculum/contentTypes';
 import { countChar } from '@/texts/countChar';
-import type { LanguageUnitEntry, LessonId, LuId, OneOrList, TaskTypeName, UseTag, VideoId } from './ContentData';
+import { upperCaseFirstChar } from '@/texts/upperCaseFirstChar';
 import { cleanGlossText, removeSingleTrailingPeriod, trimSpacesAndTabs } from './cleanTexts';
 import { copyPresent } from './copyPresent';
 import { getIfLooksLikeFingerspelling } from './getIfLooksLikeFingerspelling';
 import { getLanguageField } from './getLanguageField';
 import { stripTrailingChars } from './stripTrailingChar';
 import { toArray } from './toArray';
-import { upperCaseFirstChar } from './upperCaseFirstChar';
 
 type Entry = LanguageUnitEntry;
 

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
 import { settings } from '@/core/settings';
-import type { ChatStepEntry, LessonEntry, StaticFlowItem, StaticTaskParams } from './ContentData';
+import type { ChatStepEntry, LessonEntry, StaticFlowItem, StaticTaskParams } from '@/curriculum/contentTypes';
 import { generateStaticTask } from './generateStaticTask';
 import { getLesson } from './getLesson';
 import { getLU } from './getLU';

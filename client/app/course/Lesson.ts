@@ -1,12 +1,6 @@
 import { prodWrap } from '@/core/prodWrap';
 import { report } from '@/core/report';
 import { settings } from '@/core/settings';
-import { getContentData } from '@/devData/getContentData';
-import type { LessonFlowState } from '@/engine/LessonFlowState';
-import { isWebBuild } from '@/platform/os';
-import type { Task } from '@/tasks/Task';
-import { addVideoIdsToPreload } from './addVideoIdsToPreload';
-import type { ChatStep } from './ChatStep';
 import type {
   ChatStepEntry,
   ConversationStepEntry,
@@ -19,9 +13,15 @@ import type {
   StaticFlowItem,
   StaticTaskParams,
   VideoId,
-} from './ContentData';
+} from '@/curriculum/contentTypes';
+import type { LessonFlowState } from '@/engine/LessonFlowState';
+import { isWebBuild } from '@/platform/os';
+import type { Task } from '@/tasks/Task';
+import { addVideoIdsToPreload } from './addVideoIdsToPreload';
+import type { ChatStep } from './ChatStep';
 import type { ConversationStep } from './ConversationStep';
 import { copyPresent } from './copyPresent';
+import { getContentData } from './getContentData';
 import { getLUFromVideoId } from './getLUFromVideoId';
 import { getTitleIn } from './getTitleIn';
 import type { LanguageUnit } from './LanguageUnit';

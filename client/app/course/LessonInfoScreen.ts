@@ -1,4 +1,4 @@
-import type { InfoScreenEntry, LessonId, LuId, OneOrList } from './ContentData';
+import type { InfoScreenEntry, LessonId, LuId, OneOrList } from '@/curriculum/contentTypes';
 import { copyPresent } from './copyPresent';
 import { getLU } from './getLU';
 import type { LanguageUnit } from './LanguageUnit';

@@ -1,7 +1,7 @@
 import { settings } from '@/core/settings';
-import { getContentData } from '@/devData/getContentData';
-import type { ModuleEntry, ModuleId } from './ContentData';
+import type { ModuleEntry, ModuleId } from '@/curriculum/contentTypes';
 import type { Course } from './Course';
+import { getContentData } from './getContentData';
 import { getTitleIn } from './getTitleIn';
 import type { Lesson } from './Lesson';
 import { perRun } from './resetCaches';

@@ -1,7 +1,7 @@
 import { isDevMode } from '@/core/isDevMode';
+import type { VideoId } from '@/curriculum/contentTypes';
 import type { FlowScreen } from '@/engine/FlowScreen';
 import type { Task } from '@/tasks/Task';
-import type { VideoId } from './ContentData';
 import type { LanguageUnit } from './LanguageUnit';
 import type { LessonInfoScreen } from './LessonInfoScreen';
 

@@ -1,7 +1,7 @@
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
-import type { ContentData } from './ContentData';
+import type { ContentData } from '@/curriculum/contentTypes';
 import { getCourse } from './getCourse';
 import { withFreshCaches } from './resetCaches';
 

@@ -1,8 +1,8 @@
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
 import { settings } from '@/core/settings';
+import type { LuId, StaticTaskParams } from '@/curriculum/contentTypes';
 import type { Task } from '@/tasks/Task';
-import type { LuId, StaticTaskParams } from './ContentData';
 import { getLU } from './getLU';
 import type { LanguageUnit } from './LanguageUnit';
 import type { Lesson } from './Lesson';

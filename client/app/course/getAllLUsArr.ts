@@ -1,5 +1,5 @@
 import { registry } from '@/core/registry';
-import type { LuId } from './ContentData';
+import type { LuId } from '@/curriculum/contentTypes';
 import { getLanguageUnits, getNonSignsLanguageUnits } from './getLanguageUnits';
 import type { LanguageUnit } from './LanguageUnit';
 import { perRun } from './resetCaches';

@@ -1,4 +1,4 @@
-import type { VideoId } from './ContentData';
+import type { VideoId } from '@/curriculum/contentTypes';
 import { getAllLUsArr } from './getAllLUsArr';
 import { perRun } from './resetCaches';
 

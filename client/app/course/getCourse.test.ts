@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { gState } from '@/core/gState';
 import { settings } from '@/core/settings';
+import type { ContentData, ConversationLessonEntry, LessonEntry, ModuleEntry } from '@/curriculum/contentTypes';
 import { adoptContentData } from './adoptContentData';
-import type { ContentData, ConversationLessonEntry, LessonEntry, ModuleEntry } from './ContentData';
 import { getCourse } from './getCourse';
 import { getCourseErrorStr } from './getCourseErrorStr';
 import { getLesson } from './getLesson';

@@ -1,6 +1,6 @@
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
-import type { LessonId } from './ContentData';
+import type { LessonId } from '@/curriculum/contentTypes';
 
 declare module '@/core/registry' {
   interface Registry {

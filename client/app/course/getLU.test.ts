@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { settings } from '@/core/settings';
-import type { LanguageUnitEntry } from './ContentData';
+import type { LanguageUnitEntry } from '@/curriculum/contentTypes';
 import { getLanguageUnits } from './getLanguageUnits';
 import { getLU } from './getLU';
 import { holdContent, sampleContent } from './testing/sampleContent';

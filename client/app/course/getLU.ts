@@ -1,7 +1,7 @@
 import { registry } from '@/core/registry';
 import { settings } from '@/core/settings';
+import type { LuId, VideoId } from '@/curriculum/contentTypes';
 import { countChar } from '@/texts/countChar';
-import type { LuId, VideoId } from './ContentData';
 import { getAllLUs } from './getAllLUsArr';
 import { getLUFromTranslation } from './getLUFromTranslation';
 import { getLUFromVideoId } from './getLUFromVideoId';

@@ -1,5 +1,5 @@
 import { registry } from '@/core/registry';
-import type { VideoId } from './ContentData';
+import type { VideoId } from '@/curriculum/contentTypes';
 import { getAllLUsArr } from './getAllLUsArr';
 import type { LanguageUnit } from './LanguageUnit';
 import { perRun } from './resetCaches';

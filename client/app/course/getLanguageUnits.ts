@@ -1,6 +1,6 @@
 import { report } from '@/core/report';
-import { getContentData } from '@/devData/getContentData';
-import type { LuId } from './ContentData';
+import type { LuId } from '@/curriculum/contentTypes';
+import { getContentData } from './getContentData';
 import { LanguageUnit } from './LanguageUnit';
 import { perRun } from './resetCaches';
 

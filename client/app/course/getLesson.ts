@@ -1,5 +1,5 @@
 import { registry } from '@/core/registry';
-import type { LessonId } from './ContentData';
+import type { LessonId } from '@/curriculum/contentTypes';
 import { getCourse } from './getCourse';
 import type { Lesson } from './Lesson';
 

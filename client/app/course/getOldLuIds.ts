@@ -1,4 +1,4 @@
-import { getContentData } from '@/devData/getContentData';
+import { getContentData } from './getContentData';
 
 /** Retired unit ids and the ids that replaced them. */
 export const getOldLuIds = () => getContentData().oldLuIds;

@@ -1,6 +1,6 @@
 import { doEval } from '@/core/doEval';
-import { getContentData } from '@/devData/getContentData';
 import { Collection } from './Collection';
+import { getContentData } from './getContentData';
 import { perRun } from './resetCaches';
 
 /** The collections that come with the content, by id, in the order in which they are shown. None: null. */

@@ -1,6 +1,6 @@
 import type { InterfaceLanguage } from '@/core/interfaceLanguages';
-import type { TitleRecord } from './ContentData';
-import { upperCaseFirstChar } from './upperCaseFirstChar';
+import type { TitleRecord } from '@/curriculum/contentTypes';
+import { upperCaseFirstChar } from '@/texts/upperCaseFirstChar';
 
 /** A title of a title table, or nothing where the table has none in this language. */
 export function getTitleIn(

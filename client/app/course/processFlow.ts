@@ -1,5 +1,5 @@
+import type { ChatStepEntry, StaticFlowItem } from '@/curriculum/contentTypes';
 import { ChatStep } from './ChatStep';
-import type { ChatStepEntry, StaticFlowItem } from './ContentData';
 import { ConversationStep } from './ConversationStep';
 import { copyPlain } from './copyPlain';
 import { generateStaticTask } from './generateStaticTask';

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { abParams } from '@/core/abParams';
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
-import type { ContentData, ModuleEntry } from './ContentData';
+import type { ContentData, ModuleEntry } from '@/curriculum/contentTypes';
 import { FlowPlan } from './FlowPlan';
 import { getCourse } from './getCourse';
 import { getIfToAskForNotifications } from './getIfToAskForNotifications';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { gState } from '@/core/gState';
+import type { ChatStepEntry, ConversationStepEntry } from '@/curriculum/contentTypes';
 import { ChatStep } from './ChatStep';
-import type { ChatStepEntry, ConversationStepEntry } from './ContentData';
 import { ConversationStep } from './ConversationStep';
 import { getLU } from './getLU';
 import { LessonInfoScreen } from './LessonInfoScreen';

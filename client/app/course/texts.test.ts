@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
+import { upperCaseFirstChar } from '@/texts/upperCaseFirstChar';
 import { cleanGlossText, trimSpacesAndTabs } from './cleanTexts';
 import { getIfLooksLikeFingerspelling } from './getIfLooksLikeFingerspelling';
 import { LanguageUnit } from './LanguageUnit';
 import { replaceAll } from './replaceAll';
 import { stripTrailingChar, stripTrailingChars } from './stripTrailingChar';
-import { upperCaseFirstChar } from './upperCaseFirstChar';
 
 test.each([
   ['A-N-N-A', true],

@@ -1,4 +1,4 @@
-import type { OneOrList } from './ContentData';
+import type { OneOrList } from '@/curriculum/contentTypes';
 
 /** One value as a list of one; a list or nothing unchanged. */
 export function toArray<T extends object | string | number>(value: OneOrList<T>): T[];

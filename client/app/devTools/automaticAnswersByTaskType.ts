@@ -1,7 +1,7 @@
 import { gState } from '@/core/gState';
 import { settings } from '@/core/settings';
+import { sleep } from '@/core/sleep';
 import { respondToTask } from '@/engine/respondToTask';
-import { sleep } from '@/signs/sleep';
 import type { Task } from '@/tasks/Task';
 import { fromAnswerTaps } from './answerTapsByTaskType';
 

@@ -7,7 +7,7 @@ import type { Lesson } from '@/course/Lesson';
 import type { Module } from '@/course/Module';
 import { sendPlaceFinishedLesson } from '@/course/sendPlaceFinishedLesson';
 import { holdContent } from '@/course/testing/sampleContent';
-import { contentData } from '@/devData/contentData';
+import { contentData } from '@/curriculum/contentData';
 import { enterLesson } from '@/engine/enterLesson';
 import { onPressContinueIcon } from '@/engine/onPressContinueIcon';
 import { holdPages } from '@/engine/testing/holdPages';

@@ -1,5 +1,5 @@
-import type { InputFieldObj } from '@/account/InputFieldObj';
-import { sleep } from '@/signs/sleep';
+import { sleep } from '@/core/sleep';
+import type { InputFieldObj } from '@/fields/InputFieldObj';
 
 const LONGEST_PAUSE_MS = 500;
 

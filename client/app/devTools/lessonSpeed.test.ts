@@ -5,7 +5,7 @@ import { settings } from '@/core/settings';
 import { getAllLUsArr } from '@/course/getAllLUsArr';
 import { getCourseLessons } from '@/course/getCourseLessons';
 import { holdContent } from '@/course/testing/sampleContent';
-import { contentData } from '@/devData/contentData';
+import { contentData } from '@/curriculum/contentData';
 import { enterLesson } from '@/engine/enterLesson';
 import { holdPages } from '@/engine/testing/holdPages';
 import { dealWithObject } from '@/records/dealWithObject';

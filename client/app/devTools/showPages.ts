@@ -1,8 +1,8 @@
 import { dismissFlashMessage, setFlashMessage } from '@/core/setFlashMessage';
 import { settings } from '@/core/settings';
+import { sleep } from '@/core/sleep';
 import { goPage } from '@/navigation/goPage';
 import { closeOverlays } from '@/navigation/overlays';
-import { sleep } from '@/signs/sleep';
 // The page of finished lessons has one played.
 import './playLessonAutomatically';
 

@@ -1,6 +1,6 @@
-import type { TaskTypeName } from '@/course/ContentData';
 import { getLU } from '@/course/getLU';
 import type { LanguageUnit } from '@/course/LanguageUnit';
+import type { TaskTypeName } from '@/curriculum/contentTypes';
 import { generateTask } from '@/tasks/generateTask';
 import type { Task } from '@/tasks/Task';
 import { Task_GlossHole } from '@/tasks/Task_GlossHole';

@@ -1,11 +1,11 @@
 import { renderToStaticMarkup } from 'react-dom/server';
 import { beforeEach, expect, test, vi } from 'vitest';
-import '@/devData/assets';
+import '@/assets/assets';
 import { gState } from '@/core/gState';
-import type { TaskTypeName } from '@/course/ContentData';
 import { getLU } from '@/course/getLU';
 import { holdContent } from '@/course/testing/sampleContent';
-import { contentData } from '@/devData/contentData';
+import { contentData } from '@/curriculum/contentData';
+import type { TaskTypeName } from '@/curriculum/contentTypes';
 import { moveToElement } from '@/engine/showElement';
 import { taskComponentByType } from '@/taskScreens/taskComponentByType';
 import type { Task } from '@/tasks/Task';

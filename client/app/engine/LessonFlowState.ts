@@ -1,9 +1,9 @@
 import { gState } from '@/core/gState';
 import { report } from '@/core/report';
 import { addVideoIdsToPreload } from '@/course/addVideoIdsToPreload';
-import type { VideoId } from '@/course/ContentData';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import type { Lesson } from '@/course/Lesson';
+import type { VideoId } from '@/curriculum/contentTypes';
 import type { Task } from '@/tasks/Task';
 import type { TaskResponse } from '@/tasks/TaskResponse';
 import { transText } from '@/texts/transText';

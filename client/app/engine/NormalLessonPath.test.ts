@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { gState } from '@/core/gState';
 import { settings } from '@/core/settings';
-import type { LanguageUnitEntry, LuId } from '@/course/ContentData';
 import { getCourseLessons } from '@/course/getCourseLessons';
 import { getLesson } from '@/course/getLesson';
 import { everythingContent } from '@/course/testing/everythingContent';
 import { holdContent, sampleContent } from '@/course/testing/sampleContent';
-import { contentData } from '@/devData/contentData';
+import { contentData } from '@/curriculum/contentData';
+import type { LanguageUnitEntry, LuId } from '@/curriculum/contentTypes';
 import { NormalLessonPath } from './NormalLessonPath';
 import type { FlowElement } from './showElement';
 

@@ -1,8 +1,8 @@
 import { prodWrap } from '@/core/prodWrap';
 import { shuffleInPlace } from '@/core/shuffleInPlace';
-import type { TaskTypeName } from '@/course/ContentData';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import type { Lesson } from '@/course/Lesson';
+import type { TaskTypeName } from '@/curriculum/contentTypes';
 import { generateFillInGlossHole } from '@/tasks/generateFillInGlossHole';
 import { generateTask } from '@/tasks/generateTask';
 import { getSignsOfGloss } from '@/tasks/glossReferences';

@@ -1,6 +1,6 @@
 import { settings } from '@/core/settings';
-import type { VideoId } from '@/course/ContentData';
 import type { LanguageUnit } from '@/course/LanguageUnit';
+import type { VideoId } from '@/curriculum/contentTypes';
 import type { FlowElement } from './showElement';
 
 /** Adds what has a picture in one step of a lesson; an instruction names its unit by the video. */

@@ -1,11 +1,11 @@
 import { prodWrap } from '@/core/prodWrap';
 import { settings } from '@/core/settings';
-import type { LessonId, LuId } from '@/course/ContentData';
+import { getContentData } from '@/course/getContentData';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import type { Lesson } from '@/course/Lesson';
 import { LessonInfoScreen } from '@/course/LessonInfoScreen';
 import { perRun } from '@/course/resetCaches';
-import { getContentData } from '@/devData/getContentData';
+import type { LessonId, LuId } from '@/curriculum/contentTypes';
 import { traced } from './traced';
 
 interface Place {

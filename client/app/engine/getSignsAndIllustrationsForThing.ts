@@ -1,7 +1,7 @@
 import type { LearnElement } from '@/core/stateTypes';
 import { addVideoIdsToPreload } from '@/course/addVideoIdsToPreload';
-import type { VideoId } from '@/course/ContentData';
 import type { LanguageUnit } from '@/course/LanguageUnit';
+import type { VideoId } from '@/curriculum/contentTypes';
 
 export interface SignsAndIllustrations {
   videoIdsForSigns: Set<VideoId>;

@@ -2,7 +2,7 @@ import { logEventSegment } from '@/analytics/logEventSegment';
 import { gState } from '@/core/gState';
 import { report } from '@/core/report';
 import { minutesSince } from '@/core/timeSince';
-import { getLessonIndexInCourse } from '@/signs/getLessonIndexInCourse';
+import { getLessonIndexInCourse } from '@/course/getLessonIndexInCourse';
 import { getActiveRun } from './getActiveRun';
 
 /** Tells the statistics that the active lesson was entered. */

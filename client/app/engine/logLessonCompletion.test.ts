@@ -4,7 +4,7 @@ import { gState } from '@/core/gState';
 import { secondaryStorage } from '@/core/secondaryStorage';
 import { getCourse } from '@/course/getCourse';
 import { holdContent } from '@/course/testing/sampleContent';
-import { contentData } from '@/devData/contentData';
+import { contentData } from '@/curriculum/contentData';
 import { getOrCreateLessonHistory } from '@/records/getOrCreateLessonHistory';
 import { Stats } from '@/records/Stats';
 import { logLessonCompletion } from './logLessonCompletion';

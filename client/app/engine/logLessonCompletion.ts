@@ -5,10 +5,10 @@ import { prodWrap } from '@/core/prodWrap';
 import { settings } from '@/core/settings';
 import { minutesSince } from '@/core/timeSince';
 import { getIndexOfAvailableLesson } from '@/course/getIndexOfAvailableLesson';
+import { getLessonIndexInCourse } from '@/course/getLessonIndexInCourse';
 import { getNextLesson } from '@/course/getNextLesson';
 import { getNumberOfCompletedLessons } from '@/course/getNumberOfCompletedLessons';
 import type { Lesson } from '@/course/Lesson';
-import { getLessonIndexInCourse } from '@/signs/getLessonIndexInCourse';
 import { traced } from './traced';
 
 /** The first module has two, sent apart. */

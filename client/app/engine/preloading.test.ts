@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { gState } from '@/core/gState';
-import type { ContentData } from '@/course/ContentData';
 import { getLesson } from '@/course/getLesson';
 import { getLU } from '@/course/getLU';
 import { holdContent, sampleContent } from '@/course/testing/sampleContent';
+import type { ContentData } from '@/curriculum/contentTypes';
 import { loadLuAsset } from '@/signs/loadLuAsset';
 import { loadForNextThing } from './loadForNextThing';
 import { scheduleLoading_lessonEnter } from './scheduleLoading_lessonEnter';

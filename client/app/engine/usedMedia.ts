@@ -1,7 +1,7 @@
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
-import type { LessonId, ModuleId, VideoId } from '@/course/ContentData';
 import type { LanguageUnit } from '@/course/LanguageUnit';
+import type { LessonId, ModuleId, VideoId } from '@/curriculum/contentTypes';
 
 declare module '@/core/registry' {
   /** What was shown in this run, for developers. */

@@ -1,9 +1,9 @@
 import { gState } from '@/core/gState';
 import { report } from '@/core/report';
+import { sleep } from '@/core/sleep';
 import { trackObj } from '@/core/trackObj';
 import { logCheckpoint } from '@/records/logCheckpoint';
 import { saveStatsObjInABit } from '@/records/saveStatsObjInABit';
-import { sleep } from '@/signs/sleep';
 import { checkNotificationPermission } from './checkNotificationPermission';
 import { setNotificationPushToken } from './setNotificationPushToken';
 import { setNotifications } from './setNotifications';

@@ -1,8 +1,8 @@
 import type { ImageSourcePropType } from 'react-native';
+import { moduleIconTable } from '@/assets/drawn/moduleIconTable';
+import { getContentData } from '@/course/getContentData';
 import type { Module } from '@/course/Module';
 import { perRun } from '@/course/resetCaches';
-import { getContentData } from '@/devData/getContentData';
-import { moduleIconTable } from '@/devData/moduleIconTable';
 
 type Pictures = Record<string, ImageSourcePropType | (() => ImageSourcePropType)>;
 

@@ -1,4 +1,4 @@
-import { assets } from '@/devData/assets';
+import { assets } from '@/assets/assets';
 import { preloadPage } from '@/navigation/PageLoader';
 import { preloadLottiePlayer } from '@/platform/LottiePlayer';
 import { getIfWarm, warmBrowserCache } from '@/signs/warmBrowserCache';

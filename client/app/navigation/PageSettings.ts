@@ -1,5 +1,5 @@
+import { assets } from '@/assets/assets';
 import { doEval } from '@/core/doEval';
-import { assets } from '@/devData/assets';
 import { trans } from '@/texts/trans';
 import { type ButtonSettings, type OrFunction, resolve } from './ButtonSettings';
 

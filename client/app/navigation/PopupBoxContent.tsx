@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
-import type { InputFieldObj } from '@/account/InputFieldObj';
 import { cw } from '@/core/cw';
 import { registry } from '@/core/registry';
+import type { InputFieldObj } from '@/fields/InputFieldObj';
 import { Clickable } from '@/view/Clickable';
 import { Div } from '@/view/Div';
 import { getButtonHeight, getStandardButtonWidth } from '@/view/getButtonHeight';

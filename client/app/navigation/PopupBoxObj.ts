@@ -1,4 +1,4 @@
-import type { InputFieldObj } from '@/account/InputFieldObj';
+import type { InputFieldObj } from '@/fields/InputFieldObj';
 import type { TextValue } from '@/texts/TextValue';
 
 export type PopupButtonType = 'ORANGE' | 'SEE-THROUGH';

@@ -1,8 +1,8 @@
 import { settings } from '@/core/settings';
 import type { Collection } from '@/course/Collection';
-import type { LuId } from '@/course/ContentData';
 import type { FlashCardResponse } from '@/course/FlashCardResponse';
 import type { LanguageUnit } from '@/course/LanguageUnit';
+import type { LuId } from '@/curriculum/contentTypes';
 import type { TaskResponse } from '@/tasks/TaskResponse';
 
 export interface RepSessionFields {

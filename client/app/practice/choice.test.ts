@@ -4,7 +4,7 @@ import { Collection } from '@/course/Collection';
 import { FlashCardResponse } from '@/course/FlashCardResponse';
 import { getLU } from '@/course/getLU';
 import { holdContent } from '@/course/testing/sampleContent';
-import { contentData } from '@/devData/contentData';
+import { contentData } from '@/curriculum/contentData';
 import { addUserObjectsToState } from '@/records/addUserObjectsToState';
 import { dealWithObject } from '@/records/dealWithObject';
 import { LanguageUnitHistory } from '@/records/LanguageUnitHistory';

@@ -1,6 +1,7 @@
 import { doEval } from '@/core/doEval';
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
+import { sleep } from '@/core/sleep';
 import type { Collection } from '@/course/Collection';
 import { getStreakCount } from '@/course/getStreakCount';
 import { resetActiveLessonState } from '@/engine/resetActiveLessonState';
@@ -8,7 +9,6 @@ import { goPage } from '@/navigation/goPage';
 import type { AssetCategory } from '@/signs/AssetCategory';
 import { getIfAssetIsLoaded } from '@/signs/getIfAssetIsLoaded';
 import { loadLuAsset } from '@/signs/loadLuAsset';
-import { sleep } from '@/signs/sleep';
 import { chooseRepetitionContent } from './chooseRepetitionContent';
 import { RepSession, type RepSessionFields } from './RepSession';
 

@@ -6,7 +6,7 @@ import { secondaryStorage } from '@/core/secondaryStorage';
 import { Collection } from '@/course/Collection';
 import { getLU } from '@/course/getLU';
 import { holdContent } from '@/course/testing/sampleContent';
-import { contentData } from '@/devData/contentData';
+import { contentData } from '@/curriculum/contentData';
 import { onPressCheckIcon } from '@/engine/onPressCheckIcon';
 import { onPressContinueIcon } from '@/engine/onPressContinueIcon';
 import { onPressQuizIcon } from '@/engine/onPressQuizIcon';

@@ -1,8 +1,8 @@
 import { report } from '@/core/report';
-import type { LuId } from '@/course/ContentData';
 import type { FlashCardResponse } from '@/course/FlashCardResponse';
 import { getLU } from '@/course/getLU';
 import type { LanguageUnit } from '@/course/LanguageUnit';
+import type { LuId } from '@/curriculum/contentTypes';
 import type { TaskResponse } from '@/tasks/TaskResponse';
 import { changes, noteChange } from './changes';
 import { daysBetween } from './daysBetween';

@@ -1,6 +1,5 @@
 import type { ChatStep } from '@/course/ChatStep';
 import type { ChatStepOption } from '@/course/ChatStepOption';
-import type { LessonId, LuId } from '@/course/ContentData';
 import type { ConversationStep } from '@/course/ConversationStep';
 import { getIfLessonIsDone } from '@/course/getIfLessonIsDone';
 import { getLesson } from '@/course/getLesson';
@@ -8,6 +7,7 @@ import { InstructionCompletion } from '@/course/InstructionCompletion';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import type { Lesson } from '@/course/Lesson';
 import type { LessonInfoScreen } from '@/course/LessonInfoScreen';
+import type { LessonId, LuId } from '@/curriculum/contentTypes';
 import type { Task } from '@/tasks/Task';
 import type { TaskResponse } from '@/tasks/TaskResponse';
 import { ChatStepCompletion } from './ChatStepCompletion';

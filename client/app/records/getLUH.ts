@@ -1,7 +1,7 @@
 import { gState } from '@/core/gState';
-import type { LuId } from '@/course/ContentData';
 import { getLU } from '@/course/getLU';
 import type { LanguageUnit } from '@/course/LanguageUnit';
+import type { LuId } from '@/curriculum/contentTypes';
 import type { LanguageUnitHistory } from './LanguageUnitHistory';
 
 const otherIds = new Map([

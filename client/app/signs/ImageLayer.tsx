@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { report } from '@/core/report';
 import { SubComponent } from '@/core/SubComponent';
+import { sleep } from '@/core/sleep';
 import { isAndroid, isWebBuild } from '@/platform/os';
 import { Picture } from '@/platform/Picture';
 import type { SignLayerProps } from './BoxProps';
@@ -9,7 +10,6 @@ import { getSignAssetSummary } from './getSignAssetSummary';
 import { InsetFrame } from './InsetFrame';
 import { signEvents } from './signEvents';
 import { getSignMediaFrame } from './signMediaSize';
-import { sleep } from './sleep';
 
 interface ImageLayerProps extends SignLayerProps {
   /** Covers the video until it runs. */

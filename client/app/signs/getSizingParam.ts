@@ -1,6 +1,6 @@
 import { registry } from '@/core/registry';
-import type { SizingRecord } from '@/course/ContentData';
-import { getContentData } from '@/devData/getContentData';
+import { getContentData } from '@/course/getContentData';
+import type { SizingRecord } from '@/curriculum/contentTypes';
 import { getSourceVidCategory } from './getSourceVidCategory';
 
 /** By video id, then by the parameter's label. */

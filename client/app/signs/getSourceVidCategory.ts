@@ -1,6 +1,6 @@
 import { registry } from '@/core/registry';
+import { getContentData } from '@/course/getContentData';
 import { perRun } from '@/course/resetCaches';
-import { getContentData } from '@/devData/getContentData';
 
 declare module '@/core/registry' {
   interface Registry {

@@ -5,6 +5,7 @@ import { registry } from '@/core/registry';
 import { report } from '@/core/report';
 import { setFlashMessage } from '@/core/setFlashMessage';
 import { settings } from '@/core/settings';
+import { sleep } from '@/core/sleep';
 import { setStateVarsAndSaveLater } from '@/core/stateVars';
 import { trackObj } from '@/core/trackObj';
 import { getLU } from '@/course/getLU';
@@ -17,7 +18,6 @@ import { getFileUri, getIfStorable } from './getFilePath';
 import { getFileURL } from './getFileURL';
 import { getIfAssetIsLoaded } from './getIfAssetIsLoaded';
 import { gtAstDldStObj } from './gtAstDldStObj';
-import { sleep } from './sleep';
 
 declare module '@/core/registry' {
   interface Registry {

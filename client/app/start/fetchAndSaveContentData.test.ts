@@ -3,7 +3,7 @@ import { editionConfig } from '@/core/editionConfig';
 import { gState } from '@/core/gState';
 import { loadCode } from '@/core/loadCode';
 import { settings } from '@/core/settings';
-import type { ContentData } from '@/course/ContentData';
+import type { ContentData } from '@/curriculum/contentTypes';
 import { fetchAndSaveContentData } from './fetchAndSaveContentData';
 
 const { request, adoptContentData, store, report, loadEditionTables } = vi.hoisted(() => ({

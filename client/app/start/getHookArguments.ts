@@ -1,6 +1,7 @@
 import { Component, createElement } from 'react';
 import { Image, Pressable, ScrollView, Text, View } from 'react-native';
 import { logEventSegment } from '@/analytics/logEventSegment';
+import { assets } from '@/assets/assets';
 import { abParams } from '@/core/abParams';
 import { androidContentHeight } from '@/core/androidContentHeight';
 import { cw } from '@/core/cw';
@@ -14,7 +15,6 @@ import { screenWidth } from '@/core/screenWidth';
 import { setFlashMessage } from '@/core/setFlashMessage';
 import { settings } from '@/core/settings';
 import { getCourse } from '@/course/getCourse';
-import { assets } from '@/devData/assets';
 import { ButtonSettings } from '@/navigation/ButtonSettings';
 import { goPage } from '@/navigation/goPage';
 import { Page } from '@/navigation/Page';

@@ -4,7 +4,7 @@ import { report } from '@/core/report';
 import { setSetting, settings } from '@/core/settings';
 import { restoreStateVars } from '@/core/stateVars';
 import { trackObj } from '@/core/trackObj';
-import type { ContentData } from '@/course/ContentData';
+import type { ContentData } from '@/curriculum/contentTypes';
 import { deviceStore } from '@/platform/deviceStore';
 import { loadLanguage } from '@/texts/loadLanguage';
 import { CONTENT_DATA_KEY } from './fetchAndSaveContentData';

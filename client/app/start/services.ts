@@ -3,12 +3,12 @@
  * here.
  */
 import '@/account/askToLogInAgain';
-import '@/account/InputFieldField';
+import '@/fields/InputFieldField';
 import '@/account/logOut';
 import '@/account/startAuthProcess';
 import '@/analytics/logToServer';
 import '@/collections/fetchCollectionsForUser';
-import '@/devData/assets';
+import '@/assets/assets';
 import '@/devTools/panel/DevUserDropUpButton';
 import '@/devTools/player/registerPlayer';
 import '@/engine/enterLesson';

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { TaskTypeName } from '@/course/ContentData';
+import type { TaskTypeName } from '@/curriculum/contentTypes';
 import { taskTypeDescriptors } from '@/tasks/taskTypeDescriptors';
 import { getTaskTypeNames } from '@/tasks/taskTypes';
 import './calculateSizeParams';

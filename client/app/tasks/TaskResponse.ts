@@ -1,8 +1,8 @@
 import { isDevMode } from '@/core/isDevMode';
 import { logToDevConsole } from '@/core/logToDevConsole';
 import { registry } from '@/core/registry';
-import type { LessonId, LuId } from '@/course/ContentData';
 import { ensureDateClass } from '@/course/ensureDateClass';
+import type { LessonId, LuId } from '@/curriculum/contentTypes';
 
 declare module '@/core/registry' {
   interface Registry {

@@ -1,9 +1,9 @@
 import { report } from '@/core/report';
-import type { OneOrList, StaticTaskParams } from '@/course/ContentData';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import { stripTrailingChar } from '@/course/stripTrailingChar';
 import { toNorwegianNNMaybe } from '@/course/toNorwegianNNMaybe';
-import { upperCaseFirstChar } from '@/course/upperCaseFirstChar';
+import type { OneOrList, StaticTaskParams } from '@/curriculum/contentTypes';
+import { upperCaseFirstChar } from '@/texts/upperCaseFirstChar';
 import { type AnswerFields, BaseTask, type BaseTaskParams } from './BaseTask';
 import { inSigns } from './inSigns';
 import { getIfLuIllustrationHasNoCaptions } from './luIllustrationDisplayParams';

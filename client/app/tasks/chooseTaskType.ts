@@ -1,8 +1,8 @@
 import { doEval } from '@/core/doEval';
 import { gState } from '@/core/gState';
 import { report } from '@/core/report';
-import type { TaskTypeName } from '@/course/ContentData';
 import type { LanguageUnit } from '@/course/LanguageUnit';
+import type { TaskTypeName } from '@/curriculum/contentTypes';
 import { getLUH } from '@/records/getLUH';
 import { getIfTranslationCanBeWritten } from './generateAlternativeRows';
 import { getTaskTypeDescriptor } from './getTaskTypeDescriptor';

@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
 import { gState } from '@/core/gState';
-import type { TaskTypeName } from '@/course/ContentData';
 import { getAllLUsArr } from '@/course/getAllLUsArr';
 import { getCourseLessons } from '@/course/getCourseLessons';
 import { getLU } from '@/course/getLU';
 import { getPreMadeCollectionArr } from '@/course/getPreMadeCollectionArr';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import { holdContent } from '@/course/testing/sampleContent';
-import { contentData } from '@/devData/contentData';
+import { contentData } from '@/curriculum/contentData';
+import type { TaskTypeName } from '@/curriculum/contentTypes';
 import { signsOfUnit } from '../../../tools/clips/signs/signsOfUnit.mjs';
 import { generatorsByTaskType } from './generatorsByTaskType';
 import { getLessonOfLu } from './getLessonOfLu';

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import { jpgSources, mp4Sources, pngIllustrations } from '@/assets/packagedSignMedia';
 import { getCourse } from '@/course/getCourse';
 import { holdContent } from '@/course/testing/sampleContent';
-import { contentData } from '@/devData/contentData';
-import { jpgSources, mp4Sources, pngIllustrations } from '@/devData/packagedSignMedia';
+import { contentData } from '@/curriculum/contentData';
 import './taskTypeDescriptors';
 
 test('the first module has all its films, stills and pictures in the package: it runs without a connection', () => {

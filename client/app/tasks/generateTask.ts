@@ -1,8 +1,8 @@
 import { isDevMode } from '@/core/isDevMode';
 import { settings } from '@/core/settings';
-import type { TaskTypeName } from '@/course/ContentData';
 import { getLU } from '@/course/getLU';
 import type { LanguageUnit } from '@/course/LanguageUnit';
+import type { TaskTypeName } from '@/curriculum/contentTypes';
 import { isWebBuild } from '@/platform/os';
 import { generatorsByTaskType } from './generatorsByTaskType';
 import type { Task } from './Task';

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { gState } from '@/core/gState';
-import type { LanguageUnitEntry, LuId, TaskTypeName } from '@/course/ContentData';
 import { getLesson } from '@/course/getLesson';
 import { getLU } from '@/course/getLU';
 import { holdContent, sampleContent } from '@/course/testing/sampleContent';
+import type { LanguageUnitEntry, LuId, TaskTypeName } from '@/curriculum/contentTypes';
 import { LanguageUnitHistory } from '@/records/LanguageUnitHistory';
 import { chooseTaskType } from './chooseTaskType';
 import { considerSwitchOrderOfOptions } from './considerSwitchOrderOfOptions';

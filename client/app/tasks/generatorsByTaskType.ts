@@ -1,5 +1,5 @@
-import type { TaskTypeName } from '@/course/ContentData';
 import type { LanguageUnit } from '@/course/LanguageUnit';
+import type { TaskTypeName } from '@/curriculum/contentTypes';
 import { generateFillInGlossHole } from './generateFillInGlossHole';
 import { generateSeeSignSentencePickFromGlossOptions } from './generateSeeSignSentencePickFromGlossOptions';
 import {

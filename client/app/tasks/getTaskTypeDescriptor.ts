@@ -1,4 +1,4 @@
-import type { TaskTypeName } from '@/course/ContentData';
+import type { TaskTypeName } from '@/curriculum/contentTypes';
 import type { Task } from './Task';
 import type { TaskTypeDescriptor } from './TaskTypeDescriptor';
 import { taskTypeDescriptors } from './taskTypeDescriptors';

@@ -1,8 +1,8 @@
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
 import { shuffleInPlace } from '@/core/shuffleInPlace';
+import { getContentData } from '@/course/getContentData';
 import { perRun } from '@/course/resetCaches';
-import { getContentData } from '@/devData/getContentData';
 import { inSigns } from './inSigns';
 
 declare module '@/core/registry' {

@@ -1,8 +1,8 @@
-import type { LuId } from '@/course/ContentData';
 import { getAllLUsArr } from '@/course/getAllLUsArr';
 import { getLU } from '@/course/getLU';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import { perRun } from '@/course/resetCaches';
+import type { LuId } from '@/curriculum/contentTypes';
 import { getGlossAltWordSet } from './glossAlternatives';
 
 interface GlossReferences {

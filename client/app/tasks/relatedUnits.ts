@@ -1,11 +1,11 @@
 import { registry } from '@/core/registry';
-import type { LessonId, ModuleId } from '@/course/ContentData';
 import { getAllLUsArr } from '@/course/getAllLUsArr';
 import { getCourseLessons } from '@/course/getCourseLessons';
 import { getLesson } from '@/course/getLesson';
 import { getPreMadeCollectionArr } from '@/course/getPreMadeCollectionArr';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import type { Lesson } from '@/course/Lesson';
+import type { LessonId, ModuleId } from '@/curriculum/contentTypes';
 import { getLearnLusOfLesson, getLessonOfLu } from './getLessonOfLu';
 import { perKey } from './perKey';
 import type { Units } from './unitLists';

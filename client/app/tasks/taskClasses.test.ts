@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { gState } from '@/core/gState';
-import type { StaticTaskParams } from '@/course/ContentData';
 import { ensureObjectClass } from '@/course/ensureObjectClass';
 import { generateStaticTask } from '@/course/generateStaticTask';
 import { getLesson } from '@/course/getLesson';
 import { getLU } from '@/course/getLU';
 import { holdContent } from '@/course/testing/sampleContent';
+import type { StaticTaskParams } from '@/curriculum/contentTypes';
 import { hashToChars } from './hashToChars';
 import type { Task } from './Task';
 import type { Task_Match } from './Task_Match';

@@ -1,8 +1,8 @@
 import { gState } from '@/core/gState';
-import type { LuId } from '@/course/ContentData';
 import { getAllLUsArr } from '@/course/getAllLUsArr';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import { perRun } from '@/course/resetCaches';
+import type { LuId } from '@/curriculum/contentTypes';
 import type { AnyTaskTypeName } from './taskTypes';
 import type { Units } from './unitLists';
 

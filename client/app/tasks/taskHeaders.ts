@@ -1,6 +1,6 @@
 import { gState } from '@/core/gState';
-import type { TaskTypeName } from '@/course/ContentData';
 import type { LanguageUnit } from '@/course/LanguageUnit';
+import type { TaskTypeName } from '@/curriculum/contentTypes';
 import type { TextValue } from '@/texts/TextValue';
 import { trans } from '@/texts/trans';
 

@@ -1,7 +1,7 @@
 import { editionConfig } from '@/core/editionConfig';
 import { settings } from '@/core/settings';
-import type { TaskTypeName } from '@/course/ContentData';
 import type { LanguageUnit } from '@/course/LanguageUnit';
+import type { TaskTypeName } from '@/curriculum/contentTypes';
 import { isAndroid } from '@/platform/os';
 import { countChar } from '@/texts/countChar';
 import { getGlossHoleCandidates, hasPlainGloss } from './glossReferences';

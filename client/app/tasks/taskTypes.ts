@@ -1,5 +1,5 @@
 import { registry } from '@/core/registry';
-import type { TaskTypeName } from '@/course/ContentData';
+import type { TaskTypeName } from '@/curriculum/contentTypes';
 
 declare module '@/core/registry' {
   interface Registry {

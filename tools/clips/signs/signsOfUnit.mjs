@@ -2,7 +2,7 @@ import { deriveSign } from './deriveSign.mjs';
 import { signs } from './signs.mjs';
 
 /**
- * @typedef {import('../../../client/app/course/ContentData').LanguageUnitEntry} Unit
+ * @typedef {import('../../../client/app/curriculum/contentTypes').LanguageUnitEntry} Unit
  * @typedef {{ sign: string, word: string }} Signed a sign as a line for `readSign`, and the German word that the mouth speaks
  */
 

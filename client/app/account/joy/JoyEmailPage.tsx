@@ -1,7 +1,7 @@
 import { gState } from '@/core/gState';
+import { getInputFieldValue } from '@/fields/getInputFieldValue';
+import { isEmailAddress } from '@/fields/isEmailAddress';
 import { createEmailField } from '../authFields';
-import { getInputFieldValue } from '../getInputFieldValue';
-import { isEmailAddress } from '../isEmailAddress';
 import { JoyForm } from './JoyForm';
 import { JoyPage } from './JoyPage';
 

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { keyboardHeightEstimate } from '@/core/keyboardHeightEstimate';
 import { screenWidth } from '@/core/screenWidth';
+import { ActiveInputFields } from '@/fields/InputField';
 import { Button } from '@/view/Button';
-import { ActiveInputFields } from '../InputField';
 import { tryAuthFieldsSubmit } from '../tryAuthFieldsSubmit';
 import { getJoyPageHeight } from './getSpeechBubbleSectionHeight';
 

@@ -1,6 +1,6 @@
 import { gState } from '@/core/gState';
+import { getInputFieldValue } from '@/fields/getInputFieldValue';
 import { createNameField } from '../authFields';
-import { getInputFieldValue } from '../getInputFieldValue';
 import { JoyForm } from './JoyForm';
 import { JoyPage } from './JoyPage';
 

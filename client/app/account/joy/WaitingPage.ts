@@ -1,7 +1,7 @@
+import { sleep } from '@/core/sleep';
 import { emptyPageSettings } from '@/navigation/emptyPageSettings';
 import { goFurther } from '@/navigation/goFurther';
 import { Page } from '@/navigation/Page';
-import { sleep } from '@/signs/sleep';
 
 /** A page without a button, which goes on by itself after a while. */
 export class WaitingPage extends Page {

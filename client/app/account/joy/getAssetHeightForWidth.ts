@@ -1,4 +1,4 @@
-import { assets } from '@/devData/assets';
+import { assets } from '@/assets/assets';
 
 /** How high a picture or animation is at a width, in the unit of the width. */
 export function getAssetHeightForWidth(id: string, width: number): number | undefined {

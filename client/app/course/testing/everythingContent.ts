@@ -1,5 +1,5 @@
-import type { ContentData, LuId } from '@/course/ContentData';
-import { languageUnitTable } from '@/devData/languageUnitTable';
+import type { ContentData, LuId } from '@/curriculum/contentTypes';
+import { languageUnitTable } from '@/curriculum/languageUnitTable';
 
 /** Signs of the app's own course, so that their clips and pictures are at hand. */
 const luIds: LuId[] = [

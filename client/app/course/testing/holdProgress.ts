@@ -1,7 +1,7 @@
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
 import { secondaryStorage } from '@/core/secondaryStorage';
-import type { LessonId } from '../ContentData';
+import type { LessonId } from '@/curriculum/contentTypes';
 import type { Lesson } from '../Lesson';
 
 /** A learner who has finished some lessons and started others, these with their percentage. */

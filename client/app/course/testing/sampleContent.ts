@@ -1,6 +1,6 @@
 import { State } from '@/core/defaultState';
 import { gState } from '@/core/gState';
-import type { ContentData } from '../ContentData';
+import type { ContentData } from '@/curriculum/contentTypes';
 import { resetCaches } from '../resetCaches';
 
 /**

@@ -1,10 +1,10 @@
 import { gState } from '@/core/gState';
 import { report } from '@/core/report';
 import { settings } from '@/core/settings';
+import { sleep } from '@/core/sleep';
 import { onPressContinueIcon } from '@/engine/onPressContinueIcon';
 import { pickOptionInConversation } from '@/engine/pickOptionInConversation';
 import { goPage } from '@/navigation/goPage';
-import { sleep } from '@/signs/sleep';
 import { pickRandom } from '@/tasks/pickRandom';
 import { automaticAnswersByTaskType } from '../automaticAnswersByTaskType';
 import { getActiveInputFields } from '../getActiveInputFields';

@@ -1,7 +1,7 @@
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
+import { sleep } from '@/core/sleep';
 import { onPressContinueIcon } from '@/engine/onPressContinueIcon';
-import { sleep } from '@/signs/sleep';
 import { automaticAnswersByTaskType } from '../automaticAnswersByTaskType';
 
 const PAUSE_MS = 50;

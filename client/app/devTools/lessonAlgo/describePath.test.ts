@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { TaskTypeName } from '@/course/ContentData';
 import { getLesson } from '@/course/getLesson';
 import { getLU } from '@/course/getLU';
 import { everythingContent } from '@/course/testing/everythingContent';
 import { holdContent } from '@/course/testing/sampleContent';
+import type { TaskTypeName } from '@/curriculum/contentTypes';
 import { generatePathFragmentLesson } from '@/engine/fragmentPath/generatePathFragmentLesson';
 import { describePath } from './describePath';
 import { getAltGroupAlternatives } from './getAltGroupAlternatives';

@@ -1,8 +1,8 @@
-import type { AltGroupName, TaskTypeName } from '@/course/ContentData';
+import { getContentData } from '@/course/getContentData';
 import { getLU } from '@/course/getLU';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import { perRun } from '@/course/resetCaches';
-import { getContentData } from '@/devData/getContentData';
+import type { AltGroupName, TaskTypeName } from '@/curriculum/contentTypes';
 
 const forPictures: AltGroupName[] = [
   'Any with 2 sign-alternatives, high-priority',

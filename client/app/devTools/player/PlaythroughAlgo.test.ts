@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { InputFieldObj } from '@/account/InputFieldObj';
 import { gState } from '@/core/gState';
 import { settings } from '@/core/settings';
 import { getCourseLessons } from '@/course/getCourseLessons';
@@ -7,6 +6,7 @@ import { everythingContent } from '@/course/testing/everythingContent';
 import { holdContent } from '@/course/testing/sampleContent';
 import { enterLesson } from '@/engine/enterLesson';
 import { holdPages } from '@/engine/testing/holdPages';
+import { InputFieldObj } from '@/fields/InputFieldObj';
 import { goPage } from '@/navigation/goPage';
 import { Stats } from '@/records/Stats';
 import { agreeToNextPlaythrough } from './mayPlay';

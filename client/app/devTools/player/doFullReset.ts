@@ -6,12 +6,12 @@ import { registry } from '@/core/registry';
 import { secondaryStorage } from '@/core/secondaryStorage';
 import { dismissFlashMessage, setFlashMessage } from '@/core/setFlashMessage';
 import { settings } from '@/core/settings';
+import { sleep } from '@/core/sleep';
 import { goPage } from '@/navigation/goPage';
 import { alert } from '@/platform/alert';
 import { deviceStore } from '@/platform/deviceStore';
 import { tokenStore } from '@/platform/tokenStore';
 import { endSession } from '@/records/session';
-import { sleep } from '@/signs/sleep';
 import { askOnce } from './askOnce';
 import { resetState } from './resetState';
 

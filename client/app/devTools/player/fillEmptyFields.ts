@@ -1,10 +1,10 @@
-import type { InputFieldObj } from '@/account/InputFieldObj';
 import { gState } from '@/core/gState';
 import { settings } from '@/core/settings';
+import { sleep } from '@/core/sleep';
 import { getAllLUsArr } from '@/course/getAllLUsArr';
+import type { InputFieldObj } from '@/fields/InputFieldObj';
 import { goPage } from '@/navigation/goPage';
 import { goBackToPage } from '@/navigation/goPreviousPage';
-import { sleep } from '@/signs/sleep';
 import { pickRandom } from '@/tasks/pickRandom';
 import { fillTextField } from '../fillTextField';
 import { getActiveInputFields } from '../getActiveInputFields';

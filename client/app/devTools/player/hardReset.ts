@@ -1,7 +1,7 @@
 import { registry } from '@/core/registry';
+import { sleep } from '@/core/sleep';
 import { loadPath } from '@/platform/links';
 import { isWebBuild } from '@/platform/os';
-import { sleep } from '@/signs/sleep';
 import { doFullReset } from './doFullReset';
 import { agreeToNextPlaythrough } from './mayPlay';
 

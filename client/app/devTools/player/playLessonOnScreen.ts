@@ -1,7 +1,7 @@
 import { gState } from '@/core/gState';
 import { settings } from '@/core/settings';
+import { sleep } from '@/core/sleep';
 import { onPressContinueIcon } from '@/engine/onPressContinueIcon';
-import { sleep } from '@/signs/sleep';
 import { automaticAnswersByTaskType } from '../automaticAnswersByTaskType';
 import { playChatStep, playConversationStep, USUAL_RATIO } from '../playLessonStep';
 

@@ -1,8 +1,8 @@
 import { setFlashMessage } from '@/core/setFlashMessage';
 import { settings } from '@/core/settings';
+import { sleep } from '@/core/sleep';
 import { goPage } from '@/navigation/goPage';
 import { pageSources } from '@/navigation/pageRegistry';
-import { sleep } from '@/signs/sleep';
 // The page of finished lessons has one played.
 import '../playLessonAutomatically';
 

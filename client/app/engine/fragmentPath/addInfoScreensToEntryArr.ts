@@ -1,6 +1,6 @@
-import type { InfoScreenEntry } from '@/course/ContentData';
 import { LessonInfoScreen } from '@/course/LessonInfoScreen';
 import { toArray } from '@/course/toArray';
+import type { InfoScreenEntry } from '@/curriculum/contentTypes';
 import { getHandcraftedValues } from './getHandcraftedValues';
 import type { LessonVarObj } from './LessonVarObj';
 import { leaveOutUnreadable } from './leaveOutUnreadable';

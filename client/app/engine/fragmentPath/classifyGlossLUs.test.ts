@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { gState } from '@/core/gState';
-import type { LanguageUnitEntry, LuId } from '@/course/ContentData';
 import { getLesson } from '@/course/getLesson';
 import { getLU } from '@/course/getLU';
 import { holdContent, sampleContent } from '@/course/testing/sampleContent';
+import type { LanguageUnitEntry, LuId } from '@/curriculum/contentTypes';
 import { classifyGlossLUs } from './classifyGlossLUs';
 import type { LessonVarObj } from './LessonVarObj';
 

@@ -1,6 +1,6 @@
-import type { StaticTaskParams } from '@/course/ContentData';
 import { generateStaticTask } from '@/course/generateStaticTask';
 import type { Lesson } from '@/course/Lesson';
+import type { StaticTaskParams } from '@/curriculum/contentTypes';
 import type { Task } from '@/tasks/Task';
 import { Task_Options } from '@/tasks/Task_Options';
 

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { settings } from '@/core/settings';
-import type { ContentData, LessonEntry, LuId } from '@/course/ContentData';
 import { getLesson } from '@/course/getLesson';
 import { everythingContent } from '@/course/testing/everythingContent';
 import { holdContent } from '@/course/testing/sampleContent';
-import { languageUnitTable } from '@/devData/languageUnitTable';
+import type { ContentData, LessonEntry, LuId } from '@/curriculum/contentTypes';
+import { languageUnitTable } from '@/curriculum/languageUnitTable';
 import { generateLessonPath_normalLesson } from '../generateLessonPath_normalLesson';
 import { createLessonVarObj } from './createLessonVarObj';
 import { filterNotTo0WithFunArr } from './filterNotTo0WithFunArr';

@@ -1,6 +1,6 @@
-import type { OneOrList, StaticTaskParams } from '@/course/ContentData';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import type { Lesson } from '@/course/Lesson';
+import type { OneOrList, StaticTaskParams } from '@/curriculum/contentTypes';
 import { getHandcraftedValues } from './getHandcraftedValues';
 import { handwrittenKinds } from './handwrittenKinds';
 import type { LessonVarObj } from './LessonVarObj';

@@ -1,6 +1,6 @@
 import { shuffleInPlace } from '@/core/shuffleInPlace';
-import type { StaticTaskParams } from '@/course/ContentData';
 import { copyPlain } from '@/course/copyPlain';
+import type { StaticTaskParams } from '@/curriculum/contentTypes';
 import { generateAnswerableTask } from './generateAnswerableTask';
 import type { LessonVarObj } from './LessonVarObj';
 import { leaveOutUnreadable } from './leaveOutUnreadable';

@@ -1,6 +1,6 @@
-import type { HandcraftedUnitData } from '@/course/ContentData';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import type { Lesson } from '@/course/Lesson';
+import type { HandcraftedUnitData } from '@/curriculum/contentTypes';
 
 /** What teachers wrote for a unit of a lesson. */
 export function getHandcraftedValues(lesson: Lesson, unit: LanguageUnit): HandcraftedUnitData {

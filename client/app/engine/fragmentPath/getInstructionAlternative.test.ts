@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { gState } from '@/core/gState';
-import type { LanguageUnitEntry } from '@/course/ContentData';
 import { getLU } from '@/course/getLU';
 import { holdContent, sampleContent } from '@/course/testing/sampleContent';
+import type { LanguageUnitEntry } from '@/curriculum/contentTypes';
 import { LanguageUnitHistory } from '@/records/LanguageUnitHistory';
 import { generateInstructionTask } from './generateInstructionTask';
 import type { EntryObj, LessonVarObj } from './LessonVarObj';

@@ -1,5 +1,5 @@
-import type { OneOrList, StaticTaskParams, TaskTypeName } from '@/course/ContentData';
 import type { LanguageUnit } from '@/course/LanguageUnit';
+import type { OneOrList, StaticTaskParams, TaskTypeName } from '@/curriculum/contentTypes';
 import { getTaskTypeNames } from '@/tasks/taskTypes';
 import { generateAnswerableTask } from './generateAnswerableTask';
 import type { LessonVarObj } from './LessonVarObj';

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { gState } from '@/core/gState';
-import type { HandcraftedUnitData, LessonBase, LuId } from '@/course/ContentData';
 import { getLesson } from '@/course/getLesson';
 import { everythingContent } from '@/course/testing/everythingContent';
 import { holdContent } from '@/course/testing/sampleContent';
+import type { HandcraftedUnitData, LessonBase, LuId } from '@/curriculum/contentTypes';
 import { getOrCreateLessonHistory } from '@/records/getOrCreateLessonHistory';
 import type { Task } from '@/tasks/Task';
 import '@/tasks/taskClassesByType';

@@ -1,6 +1,6 @@
 import { reportLocal } from '@/core/reportLocal';
-import type { TaskTypeName } from '@/course/ContentData';
 import type { LanguageUnit } from '@/course/LanguageUnit';
+import type { TaskTypeName } from '@/curriculum/contentTypes';
 import { generateTask } from '@/tasks/generateTask';
 import { getTaskTypeDescriptor } from '@/tasks/getTaskTypeDescriptor';
 import type { Task } from '@/tasks/Task';

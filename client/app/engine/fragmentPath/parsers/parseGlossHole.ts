@@ -1,6 +1,6 @@
 import { shuffleInPlace } from '@/core/shuffleInPlace';
-import type { StaticTaskParams } from '@/course/ContentData';
 import type { LanguageUnit } from '@/course/LanguageUnit';
+import type { StaticTaskParams } from '@/curriculum/contentTypes';
 import { getButtonLength } from '@/tasks/ButtonRows';
 import { getGlossAlternatives } from '@/tasks/glossAlternatives';
 import { LONGEST_ROW } from './parseSignSequence';

@@ -1,7 +1,7 @@
-import type { OneOrList, StaticTaskParams } from '@/course/ContentData';
 import { getIfLooksLikeFingerspelling } from '@/course/getIfLooksLikeFingerspelling';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import { toArray } from '@/course/toArray';
+import type { OneOrList, StaticTaskParams } from '@/curriculum/contentTypes';
 import { ButtonRows } from '@/tasks/ButtonRows';
 import type { LessonVarObj } from '../LessonVarObj';
 import { removeGlossWords } from '../removeGlossWords';

@@ -1,5 +1,5 @@
-import type { StaticTaskParams } from '@/course/ContentData';
 import type { LanguageUnit } from '@/course/LanguageUnit';
+import type { StaticTaskParams } from '@/curriculum/contentTypes';
 
 const HARD = ' | hard';
 

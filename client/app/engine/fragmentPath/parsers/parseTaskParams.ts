@@ -1,6 +1,6 @@
-import type { StaticTaskParams, TaskTypeName } from '@/course/ContentData';
 import { copyPlain } from '@/course/copyPlain';
 import type { LanguageUnit } from '@/course/LanguageUnit';
+import type { StaticTaskParams, TaskTypeName } from '@/curriculum/contentTypes';
 
 /** A whole task. Its type and the unit it asks for may be left to the place where it is written. */
 export function parseTaskParams(value: unknown, taskLu: LanguageUnit, taskType: TaskTypeName): StaticTaskParams {

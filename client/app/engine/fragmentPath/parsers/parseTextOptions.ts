@@ -1,8 +1,8 @@
 import { shuffleInPlace } from '@/core/shuffleInPlace';
-import type { OneOrList, StaticTaskParams } from '@/course/ContentData';
 import { getLU } from '@/course/getLU';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import { toArray } from '@/course/toArray';
+import type { OneOrList, StaticTaskParams } from '@/curriculum/contentTypes';
 import { considerSwitchOrderOfOptions } from '@/tasks/considerSwitchOrderOfOptions';
 import { WHAT_IS_SIGNED } from '@/tasks/ownHeaders';
 

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { StaticTaskParams } from '@/course/ContentData';
 import { getLU } from '@/course/getLU';
 import { LanguageUnit } from '@/course/LanguageUnit';
 import { everythingContent } from '@/course/testing/everythingContent';
 import { holdContent } from '@/course/testing/sampleContent';
+import type { StaticTaskParams } from '@/curriculum/contentTypes';
 import type { LessonVarObj } from '../LessonVarObj';
 import { parseGlossHole } from './parseGlossHole';
 import { parseSignSequence } from './parseSignSequence';

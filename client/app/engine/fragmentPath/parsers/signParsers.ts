@@ -1,7 +1,7 @@
 import { shuffleInPlace } from '@/core/shuffleInPlace';
-import type { LuId, StaticTaskParams } from '@/course/ContentData';
 import { getLU } from '@/course/getLU';
 import type { LanguageUnit } from '@/course/LanguageUnit';
+import type { LuId, StaticTaskParams } from '@/curriculum/contentTypes';
 
 /** Another unit: two signs and their two pictures. */
 export function parseMatch(value: unknown, taskLu: LanguageUnit): StaticTaskParams {

@@ -1,6 +1,0 @@
-import type { LanguageUnitEntry, LuId } from '@/course/ContentData';
-
-/** Texts that tasks show beside the signs, and that have no clip of their own. */
-export const nonSignUnitTable: Record<LuId, LanguageUnitEntry> = {
-  Sneeze: { translation: 'Niesen' },
-};

@@ -1,4 +1,0 @@
-/** The sign media that travel with the app: stills and films by video id, pictures of meanings by unit. */
-export { jpgSources } from './jpgSources';
-export { mp4Sources } from './mp4Sources';
-export { pngIllustrations } from './pngIllustrations';
