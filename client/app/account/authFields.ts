@@ -1,7 +1,10 @@
 import { gState } from '@/core/gState';
 import { allActiveInputFieldsAreValid } from '@/fields/getActiveInputField';
+import { getInputFieldValue } from '@/fields/getInputFieldValue';
 import { InputFieldObj } from '@/fields/InputFieldObj';
+import { isEmailAddress } from '@/fields/isEmailAddress';
 import { ButtonSettings } from '@/navigation/ButtonSettings';
+import { searchForUser } from './searchForUser';
 import { tryAuthFieldsSubmit } from './tryAuthFieldsSubmit';
 
 // What the pages that ask for an address or a name are made of.
@@ -13,7 +16,14 @@ export const createNameField = () => new InputFieldObj({ id: 'name', ...options 
 /** Holds the address that was given before if it has an account: then it was right. */
 export function createEmailField(): InputFieldObj {
   const known = gState.emailGivenInAuthFlow;
-  return new InputFieldObj({ id: 'email', ...options, value: known && gState.userSearches.found[known] ? known : '' });
+  const value = known && gState.userSearches.found[known] ? known : '';
+  return new InputFieldObj({ id: 'email', ...options, value, onValueChange: lookUpAddress });
+}
+
+/** As a rule the server has answered by the time the learner goes on. */
+function lookUpAddress(): void {
+  const email = getInputFieldValue('email');
+  if (isEmailAddress(email)) searchForUser(email);
 }
 
 const logInPages = new Set(['LogInPage', 'GiveNamePage', 'AuthCodePage']);

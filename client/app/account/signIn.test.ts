@@ -4,6 +4,7 @@ import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
 import { InputFieldObj } from '@/fields/InputFieldObj';
 import { alert } from '@/platform/alert';
+import { createEmailField } from './authFields';
 import { searchForUser } from './searchForUser';
 import { tryAuthCodeSubmit } from './tryAuthCodeSubmit';
 import { tryAuthFieldsSubmit } from './tryAuthFieldsSubmit';
@@ -49,6 +50,13 @@ function openPage(page: string, id: 'email' | 'name' | 'auth-code', value: strin
   gState.activeInputFields = [field];
   return field;
 }
+
+test('an address is looked up as soon as it is one', () => {
+  const field = createEmailField();
+  gState.activeInputFields = [field];
+  for (const text of ['anna@', 'anna@example.org']) field.onChangeText(text);
+  expect(requests.map(({ path, body }) => [path, body.email])).toEqual([['/api/searchForUser', 'anna@example.org']]);
+});
 
 test.each([
   ['YES', 'AuthCodePage'],

@@ -1,12 +1,8 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-import { searchForUser } from '@/account/searchForUser';
+import { expect, test, vi } from 'vitest';
 import { gState } from '@/core/gState';
 import type { FieldId } from './fieldKinds';
 import { InputFieldObj } from './InputFieldObj';
 import { isEmailAddress } from './isEmailAddress';
-
-vi.mock('@/account/searchForUser');
-beforeEach(() => vi.clearAllMocks());
 
 function createField(id: FieldId, value = '') {
   const field = new InputFieldObj({ id, value, onSubmit: vi.fn() });
@@ -43,7 +39,6 @@ test('an address is judged when it was left, and from then on at each key', () =
   expect(field.getErrorMessage()).toBe('Gib deine E-Mail-Adresse ein');
   field.onChangeText('anna@example.org');
   expect(field.getErrorMessage()).toBeNull();
-  expect(searchForUser).toHaveBeenCalledExactlyOnceWith('anna@example.org');
 });
 
 test('the return key goes on to a field that is still wrong, else it submits', () => {

@@ -1,4 +1,3 @@
-import { searchForUser } from '@/account/searchForUser';
 import { gState } from '@/core/gState';
 import { notify } from '@/core/notify';
 import { report } from '@/core/report';
@@ -6,7 +5,6 @@ import { isAndroid } from '@/platform/os';
 import { transText } from '@/texts/transText';
 import { upperCaseFirstChar } from '@/texts/upperCaseFirstChar';
 import { type FieldId, type FieldKind, fieldKinds } from './fieldKinds';
-import { isEmailAddress } from './isEmailAddress';
 
 export interface InputFieldOptions {
   id: FieldId;
@@ -113,11 +111,8 @@ export class InputFieldObj {
   }
 
   private judge(text: string): void {
-    if (this.id === 'email') {
-      if (isEmailAddress(text)) searchForUser(text);
-      // An address isn't called wrong while it is first typed.
-      if (!this.errorMessageUponBlur) return;
-    }
+    // An address isn't called wrong while it is first typed.
+    if (this.id === 'email' && !this.errorMessageUponBlur) return;
     this.changeMessage(this.getKind().getMessage?.(text));
   }
 
