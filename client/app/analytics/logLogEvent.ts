@@ -1,8 +1,8 @@
 import { gState } from '@/core/gState';
+import type { LogEntry } from '@/core/LogEntry';
 import { pushNewest } from '@/core/pushNewest';
 import { registry } from '@/core/registry';
 import { reportLocal } from '@/core/reportLocal';
-import type { LogEntry } from '@/core/stateTypes';
 import { deviceTypeStr } from './deviceTypeStr';
 
 declare module '@/core/registry' {

@@ -1,6 +1,6 @@
 import { devParams } from './devParams';
+import type { GState } from './gState';
 import { isDevMode } from './isDevMode';
-import type { GState } from './stateTypes';
 
 const mediaCategories = () => ({ 'SIGN-JPG-IMAGE': {}, 'SIGN-MP4-VIDEO': {}, 'LU-ILLUSTRATION-PNG-IMAGE': {} });
 
@@ -236,10 +236,14 @@ export function freshCopy<T>(value: T): T {
   return copy;
 }
 
+/** What is always there, so that the types name each field of `GState` that still lacks its first value. */
+type FirstValues = { [Name in keyof GState as undefined extends GState[Name] ? never : Name]: unknown };
+
 /** A complete record of defaults, shared with nobody. */
 export class State {
   constructor() {
-    Object.assign(this, freshCopy({ ...resetOnLogout, ...dontResetOnLogout }));
+    const defaults = { ...resetOnLogout, ...dontResetOnLogout } as ResetOnLogout & DontResetOnLogout;
+    Object.assign(this, freshCopy(defaults satisfies FirstValues));
     if (isDevMode) Object.assign(this, devParams.gStateOverwrites);
   }
 }

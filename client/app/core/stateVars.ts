@@ -1,6 +1,7 @@
 import { deviceStore } from '@/platform/deviceStore';
 import { applyStateVars } from './applyStateVars';
 import { defaultState } from './defaultState';
+import type { GState } from './gState';
 import { gState } from './gState';
 import { isDevMode } from './isDevMode';
 import { isRecord } from './isRecord';
@@ -8,7 +9,6 @@ import { registry } from './registry';
 import { report } from './report';
 import { reportLocal } from './reportLocal';
 import { settings } from './settings';
-import type { GState } from './stateTypes';
 import { trackObj } from './trackObj';
 import { tryAgain } from './tryAgain';
 

@@ -1,7 +1,7 @@
-import type { LearnElement } from '@/core/stateTypes';
 import { addVideoIdsToPreload } from '@/course/addVideoIdsToPreload';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import type { VideoId } from '@/curriculum/contentTypes';
+import type { LearnElement } from '@/engine/LearnElement';
 
 export interface SignsAndIllustrations {
   videoIdsForSigns: Set<VideoId>;

@@ -1,9 +1,9 @@
 import { gState } from '@/core/gState';
 import { report } from '@/core/report';
 import { settings } from '@/core/settings';
-import type { LearnElement } from '@/core/stateTypes';
 import type { ChatStep } from '@/course/ChatStep';
 import type { ConversationStep } from '@/course/ConversationStep';
+import type { LearnElement } from '@/engine/LearnElement';
 import type { AssetCategory } from '@/signs/AssetCategory';
 import { fetchAhead } from '@/signs/fetchAhead';
 import type { AssetOwner } from '@/signs/getAssetKey';

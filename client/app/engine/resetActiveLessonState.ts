@@ -1,5 +1,5 @@
+import type { GState } from '@/core/gState';
 import { gState } from '@/core/gState';
-import type { GState } from '@/core/stateTypes';
 import { showElement } from './showElement';
 
 const ended: Partial<GState> = {

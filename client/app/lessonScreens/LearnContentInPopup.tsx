@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
-import type { LearnElement } from '@/core/stateTypes';
+import type { LearnElement } from '@/engine/LearnElement';
 import { showElement } from '@/engine/showElement';
 import { calculateSizeParams } from '@/taskScreens/calculateSizeParams';
 import { HeaderOfLearnContent } from './HeaderOfLearnContent';

@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { SubComponent } from '@/core/SubComponent';
-import type { LearnElement } from '@/core/stateTypes';
+import type { LearnElement } from '@/engine/LearnElement';
 import { registerLastThingShown } from './registerLastThingShown';
 
 /** The steps of a chat or conversation so far. The list opens at its newest one. */

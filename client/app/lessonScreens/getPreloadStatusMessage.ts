@@ -1,7 +1,7 @@
 import { isDevMode } from '@/core/isDevMode';
 import { report } from '@/core/report';
-import type { LearnElement } from '@/core/stateTypes';
 import { getSignsAndIllustrationsForThing } from '@/engine/getSignsAndIllustrationsForThing';
+import type { LearnElement } from '@/engine/LearnElement';
 import { isWebBuild } from '@/platform/os';
 import type { AssetCategory } from '@/signs/AssetCategory';
 import type { AssetOwner } from '@/signs/getAssetKey';

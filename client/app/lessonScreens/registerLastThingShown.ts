@@ -1,7 +1,7 @@
 import { getIfRundo } from '@/core/getIfRundo';
 import { gState } from '@/core/gState';
 import { setFlashMessage } from '@/core/setFlashMessage';
-import type { LearnElement } from '@/core/stateTypes';
+import type { LearnElement } from '@/engine/LearnElement';
 import { isPhoneApp } from '@/platform/os';
 import { getPreloadStatusMessage } from './getPreloadStatusMessage';
 

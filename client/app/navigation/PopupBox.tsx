@@ -6,7 +6,7 @@ import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
 import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
-import type { LearnElement } from '@/core/stateTypes';
+import type { LearnElement } from '@/engine/LearnElement';
 import { Box } from '@/signs/Box';
 import { transText } from '@/texts/transText';
 import { Clickable } from '@/view/Clickable';

@@ -2,8 +2,8 @@ import { deviceTypeStr } from '@/analytics/deviceTypeStr';
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
 import { settings } from '@/core/settings';
-import type { LearnElement } from '@/core/stateTypes';
 import type { LanguageUnit } from '@/course/LanguageUnit';
+import type { LearnElement } from '@/engine/LearnElement';
 
 declare module '@/core/registry' {
   interface Registry {

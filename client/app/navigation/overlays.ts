@@ -1,6 +1,5 @@
-import { gState } from '@/core/gState';
+import { type GState, gState } from '@/core/gState';
 import { notify } from '@/core/notify';
-import type { OverlaysState } from '@/core/stateTypes';
 import { addBackStep } from '@/platform/backButton';
 
 const closed = {
@@ -9,13 +8,13 @@ const closed = {
   popupLU: null,
   secondaryPopupLU: null,
   popupLearnContent: null,
-} satisfies Partial<OverlaysState>;
+} satisfies Partial<GState>;
 
 export const isOverlayOpen = (): boolean =>
   !!(gState.modalOptionObj || gState.popupBoxObj || gState.popupLU || gState.popupLearnContent);
 
 /** Shows a dialog, a list, a sign or learn content over the page. */
-export function openOverlay(overlay: Partial<Pick<OverlaysState, keyof typeof closed>>): void {
+export function openOverlay(overlay: Partial<Pick<GState, keyof typeof closed>>): void {
   Object.assign(gState, overlay);
   if (isOverlayOpen()) addBackStep();
   notify('Popup box was added or removed');

@@ -1,5 +1,5 @@
+import type { GState } from '@/core/gState';
 import { gState } from '@/core/gState';
-import type { GState } from '@/core/stateTypes';
 import type { UserObject } from './UserObject';
 
 /** Where the records of a learner are: in the state, or, after a log-out, with who still sends them. */

@@ -1,5 +1,5 @@
 import { gState } from '@/core/gState';
-import type { LogEntry } from '@/core/stateTypes';
+import type { LogEntry } from '@/core/LogEntry';
 import { secondsSince } from '@/core/timeSince';
 import { backIconPageSettings } from '@/navigation/backIconPageSettings';
 import { Page } from '@/navigation/Page';

@@ -1,0 +1,7 @@
+import type { Achievement } from './achievements';
+
+declare module '@/core/gState' {
+  interface GState {
+    activeAchievement: Achievement | null;
+  }
+}

@@ -1,0 +1,7 @@
+import type { SizeParams } from './SizeParams';
+
+declare module '@/core/gState' {
+  interface GState {
+    sizeParams: SizeParams | null;
+  }
+}
