@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { gState } from '@/core/gState';
 import { report } from '@/core/report';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { ActiveInputFields } from '@/fields/InputField';
@@ -12,7 +13,7 @@ import { heightAboveKeyboard } from './heightAboveKeyboard';
 
 /** The body of the log-in page and of the one that asks for the name: the button stays right above the keyboard. */
 export class PageWithInputFields extends SubComponent<{ page: string }> {
-  override subTo = 'Keyboard toggle';
+  override subTo: Events = 'Keyboard toggle';
 
   constructor(props: { page: string }) {
     super(props);

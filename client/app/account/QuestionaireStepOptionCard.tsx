@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { cw, getStandardWidth } from '@/core/cw';
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { Clickable } from '@/view/Clickable';
 import { Div } from '@/view/Div';
@@ -26,7 +27,7 @@ const colors = {
 
 /** An answer on a card, which sinks while it is held. */
 export class QuestionaireStepOptionCard extends SubComponent<Props> {
-  override subTo = 'Option was clicked';
+  override subTo: Events = 'Option was clicked';
   isPressedIn = false;
 
   press = () => {

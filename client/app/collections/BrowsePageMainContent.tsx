@@ -1,4 +1,5 @@
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { getPreMadeCollectionArr } from '@/course/getPreMadeCollectionArr';
 import type { LanguageUnit } from '@/course/LanguageUnit';
@@ -14,7 +15,7 @@ const MOST_ROWS = 9;
 
 /** What was found for the text in the search field; without one, the collections. */
 export class BrowsePageMainContent extends SubComponent {
-  override subTo = 'Page update';
+  override subTo: Events = 'Page update';
 
   override render() {
     const text = getInputFieldValue('search', true);

@@ -1,5 +1,6 @@
 import { gState } from '@/core/gState';
 import { notify } from '@/core/notify';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { getInputFieldValue } from '@/fields/getInputFieldValue';
 import { transText } from '@/texts/transText';
@@ -14,7 +15,7 @@ const tabs = [
 
 /** Whose collections are shown. */
 export class BrowsePageTabs extends SubComponent {
-  override subTo = 'Page update';
+  override subTo: Events = 'Page update';
 
   override render() {
     if (getInputFieldValue('search', true)) return null;

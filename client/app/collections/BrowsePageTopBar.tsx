@@ -1,5 +1,6 @@
 import { gState } from '@/core/gState';
 import { notify } from '@/core/notify';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { resetInputFieldValue } from '@/fields/getActiveInputField';
 import { getInputFieldValue } from '@/fields/getInputFieldValue';
@@ -8,7 +9,7 @@ import { Div } from '@/view/Div';
 
 /** The page's name. While there is something to search for, it leads back to the collections. */
 export class BrowsePageTopBar extends SubComponent {
-  override subTo = 'Page update';
+  override subTo: Events = 'Page update';
 
   override render() {
     const text = getInputFieldValue('search', true);

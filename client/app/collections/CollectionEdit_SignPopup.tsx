@@ -3,6 +3,7 @@ import { cw, getStandardWidth } from '@/core/cw';
 import { gState } from '@/core/gState';
 import { nonKeyboardHeight } from '@/core/nonKeyboardHeight';
 import { notify } from '@/core/notify';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import type { LanguageUnit } from '@/course/LanguageUnit';
@@ -18,7 +19,7 @@ import { VariantPicker } from './VariantPicker';
 
 /** A sign before it is added, or one of the list, with its variants. */
 export class CollectionEdit_SignPopup extends SubComponent {
-  override subTo = 'Page update';
+  override subTo: Events = 'Page update';
 
   getActiveVariant(): VideoId | undefined {
     const variants = local.activeLU?.getVariants();

@@ -1,6 +1,7 @@
 import { ScrollView } from 'react-native';
 import { gState } from '@/core/gState';
 import { notify } from '@/core/notify';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import { addSignToCollection } from './addSignToCollection';
@@ -11,7 +12,7 @@ const MOST_ROWS = 7;
 
 /** Signs to add. */
 export class CollectionEdit_SignResults extends SubComponent {
-  override subTo = 'Page update';
+  override subTo: Events = 'Page update';
 
   onPressAddSign(sign: LanguageUnit): void {
     if (local.activeVariant && !sign.getVariants()?.includes(local.activeVariant)) local.activeVariant = null;

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
 import { notify } from '@/core/notify';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { getInputFieldValue } from '@/fields/getInputFieldValue';
 import { goPreviousPage } from '@/navigation/goPreviousPage';
@@ -10,7 +11,7 @@ import { LocalState_CollectionEdit as local } from './LocalState_CollectionEdit'
 
 /** Back to the list, and from there to the collection. */
 export class CollectionEdit_TopBar extends SubComponent {
-  override subTo = 'Page update';
+  override subTo: Events = 'Page update';
 
   override render() {
     const text = getInputFieldValue('add-lu-search', true);

@@ -43,7 +43,7 @@ export async function persistUserCollection_Server(collection: Collection): Prom
   store.sentChanges.set(id, changedAt);
   if (reply?.collection) {
     addCollection(gState.myCollections, { ...reply.collection, selfMade: true }, id);
-    for (const event of ['Update collection-page', 'Page update']) notify(event);
+    for (const event of ['Update collection-page', 'Page update'] as const) notify(event);
   }
   persistUserCollectionsLocally();
 }

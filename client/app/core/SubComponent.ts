@@ -1,10 +1,13 @@
 import { Component } from 'react';
+import type { EventName } from './EventName';
 import { type Listener, subscribe, unsubscribe } from './notify';
+
+export type Events = EventName | EventName[] | undefined;
 
 /** A view that redraws whenever one of the events in `subTo` is published. */
 export class SubComponent<Props = object, State = object> extends Component<Props, State> {
   /** Set before the view is mounted. */
-  subTo?: string | string[];
+  subTo: Events;
   updateFunction?: Listener;
   /** Late callbacks look here before they touch the view. */
   unmounted?: boolean;

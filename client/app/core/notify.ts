@@ -1,4 +1,5 @@
 import { doEval } from './doEval';
+import type { EventName } from './EventName';
 import { registry } from './registry';
 import { settings } from './settings';
 
@@ -20,7 +21,7 @@ declare module './registry' {
 }
 
 /** Publishes an event: everyone who subscribed to its name is called before this returns. */
-export function notify(name: string): void {
+export function notify(name: EventName): void {
   remember(name);
   if (doEval('notify: pre update', name)) return;
   if (!name) throw new Error('5f0c7e21ab');
@@ -44,7 +45,7 @@ function remember(name: string): void {
   registry.notify1 = name;
 }
 
-export function subscribe(name: string, listener: Listener): void {
+export function subscribe(name: EventName, listener: Listener): void {
   if (typeof name !== 'string') throw new Error('c2b86e90d4');
   if (typeof listener !== 'function') throw new Error(`71ad3f5e08, ${name}`);
   registry.eventListeners ??= Object.create(null) as Record<string, Listener[]>;
@@ -52,7 +53,7 @@ export function subscribe(name: string, listener: Listener): void {
   registry.eventListeners[name].push(listener);
 }
 
-export function unsubscribe(name: string, listener: Listener): void {
+export function unsubscribe(name: EventName, listener: Listener): void {
   if (typeof name !== 'string') throw new Error("field !== 'string', unsubscribe");
   if (typeof listener !== 'function') throw new Error(`listener !== 'function', ${name}, unsubscribe`);
   const all = registry.eventListeners;

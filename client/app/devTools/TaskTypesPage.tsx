@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { cw } from '@/core/cw';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { topBarHeight } from '@/core/topBarHeight';
@@ -21,7 +22,7 @@ import { makeTaskExamples } from './taskExamples';
 
 /** A task of each kind, as a lesson shows it, for whoever changes one. */
 class TaskTypes extends SubComponent {
-  override subTo = ['Changed task/instruction/info-screen', 'Task-answer was submitted'];
+  override subTo: Events = ['Changed task/instruction/info-screen', 'Task-answer was submitted'];
   tasks = makeTaskExamples();
   index = 0;
 

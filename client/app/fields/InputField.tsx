@@ -1,3 +1,4 @@
+import { Component } from 'react';
 import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
 import { SubComponent } from '@/core/SubComponent';
@@ -11,9 +12,7 @@ import type { InputFieldObj } from './InputFieldObj';
 const smallText = { fontSizeFS: 12, lineHeightFS: 16, fontFamily: 'normal', color: '#686D73' } as const;
 
 /** All fields of the page below each other. */
-export class ActiveInputFields extends SubComponent {
-  override subTo = 'Active fields were replaced';
-
+export class ActiveInputFields extends Component {
   override render() {
     return (
       <Div alignItems="center">

@@ -63,8 +63,8 @@ export class InputFieldObj {
     return kind;
   }
 
-  getFieldEvent = () => `Form-field ${this.id} was updated`;
-  getErrorEvent = () => `Error-message for input-field ${this.id} was updated`;
+  getFieldEvent = () => `Form-field ${this.id} was updated` as const;
+  getErrorEvent = () => `Error-message for input-field ${this.id} was updated` as const;
 
   isValid(): boolean {
     const { isValid } = this.getKind();

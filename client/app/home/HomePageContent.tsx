@@ -1,6 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { cw, getStandardWidth } from '@/core/cw';
 import { nonNavbarHeight } from '@/core/nonNavbarHeight';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { LoadingScreen } from '@/lessonScreens/LoadingScreen';
@@ -13,7 +14,7 @@ import { ModuleList } from './ModuleList';
 import { NextLessonSection } from './NextLessonSection';
 
 export class HomePageContent extends SubComponent {
-  override subTo = 'User-objects loading status changed';
+  override subTo: Events = 'User-objects loading status changed';
 
   override render() {
     if (isWaitingForUserObjects()) return <LoadingScreen />;

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { cw, getStandardWidth } from '@/core/cw';
 import { fs } from '@/core/fs';
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { leaveActiveTask } from '@/engine/leaveActiveTask';
@@ -17,7 +18,7 @@ const STREAK_TO_PRAISE = 3;
 
 /** The verdict on an answer. It takes the place of the bar at the foot of the lesson and leads on from there. */
 export class AnswerResponseBox extends SubComponent {
-  override subTo = [
+  override subTo: Events = [
     'Verdict is there',
     'Changed task/instruction/info-screen',
     'Moved on from answered task in conversation',

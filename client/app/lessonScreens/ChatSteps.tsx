@@ -1,6 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { getAvailableLearnContentHeight } from '@/taskScreens/getAvailableLearnContentHeight';
 import { ChatStepComponent } from './ChatStepComponent';
@@ -8,7 +9,7 @@ import { StepList } from './StepList';
 
 /** A chat so far. It follows its newest message. */
 export class ChatSteps extends StepList {
-  override subTo = 'Chat-step was added';
+  override subTo: Events = 'Chat-step was added';
   protected override getSteps = () => gState.activeChatSteps;
 
   override render() {

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import type { ConversationStep } from '@/course/ConversationStep';
@@ -10,7 +11,7 @@ import { ThingBeingSaid } from './ThingBeingSaid';
 
 /** One line of a conversation, or what the learner has to do before it can be signed. */
 export class ConversationStepComponent extends SubComponent<{ conversationStep: ConversationStep }> {
-  override subTo = ['User picked option in conversation', 'Moved on from answered task in conversation'];
+  override subTo: Events = ['User picked option in conversation', 'Moved on from answered task in conversation'];
 
   override extraComponentDidMount() {
     gState.whenShownLastLearnThing = Date.now();

@@ -2,6 +2,7 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } f
 import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
 import { nonTopBarHeight } from '@/core/nonTopBarHeight';
+import type { Events } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { isWebBuild } from '@/platform/os';
 import { bottomBarHeight } from '@/taskScreens/bottomBarHeight';
@@ -16,7 +17,7 @@ const MOST_HIDDEN = 70;
 
 /** A filmed conversation so far. It follows its newest line, but stays where one reads when captions come or go. */
 export class ConversationSteps extends StepList {
-  override subTo = 'Conversation-step was added';
+  override subTo: Events = 'Conversation-step was added';
   /** The tops of the rows, now and before their latest move. */
   private yValueByIndex: number[] = [];
   private previousYValueByIndex: number[] = [];

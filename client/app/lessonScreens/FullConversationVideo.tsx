@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { abParams } from '@/core/abParams';
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { settings } from '@/core/settings';
@@ -10,7 +11,7 @@ import { LoadingScreenOld } from './LoadingScreenOld';
 
 /** A whole conversation in one film, before the learner goes through it line by line. */
 export class FullConversationVideo extends SubComponent {
-  override subTo = 'Speed-button was pressed';
+  override subTo: Events = 'Speed-button was pressed';
   /** By the player's own buttons. */
   isPaused = false;
 

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { cw, getStandardWidth } from '@/core/cw';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { getHeaderContent, getSubHeaderContent } from '@/taskScreens/getHeaderContent';
 import { getLearnContentHeaderHeight } from '@/taskScreens/getSizeParams';
@@ -10,7 +11,7 @@ import { StyledText } from '@/view/StyledText';
 
 /** What the learner is to do with the step under it. */
 export class HeaderOfLearnContent extends SubComponent {
-  override subTo = 'Changed task/instruction/info-screen';
+  override subTo: Events = 'Changed task/instruction/info-screen';
 
   override render() {
     const header = getHeaderContent();

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { androidContentHeight } from '@/core/androidContentHeight';
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { TopBar } from '@/navigation/TopBar';
@@ -16,7 +17,7 @@ import { MainLearnContent } from './MainLearnContent';
 
 /** The screen of lessons of every kind, and of the quiz. */
 export class LearnContent extends SubComponent {
-  override subTo = ['Entered lesson', 'Update learn-content-component', 'Continued from full convo-video'];
+  override subTo: Events = ['Entered lesson', 'Update learn-content-component', 'Continued from full convo-video'];
 
   override render() {
     return (

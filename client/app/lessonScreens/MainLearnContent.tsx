@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { recordShownStep } from '@/engine/recordShownStep';
@@ -16,7 +17,7 @@ import { registerLastThingShown } from './registerLastThingShown';
 
 /** The step of a lesson or quiz that is on screen, without its header. */
 export class MainLearnContent extends SubComponent<{ onlyShows?: boolean }> {
-  override subTo = 'Changed task/instruction/info-screen';
+  override subTo: Events = 'Changed task/instruction/info-screen';
   private drawings = 0;
 
   override extraComponentDidMount() {

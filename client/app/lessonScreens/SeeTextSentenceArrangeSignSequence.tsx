@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { OptionRows } from '@/taskScreens/OptionRows';
 import { UserAnswerSection } from '@/taskScreens/UserAnswerSection';
@@ -7,7 +8,7 @@ import { Div } from '@/view/Div';
 
 /** How will you sign what you chose to say? */
 export class SeeTextSentenceArrangeSignSequence extends SubComponent {
-  override subTo = 'Task-answer was submitted';
+  override subTo: Events = 'Task-answer was submitted';
 
   override render() {
     const task = gState.activeTask!;

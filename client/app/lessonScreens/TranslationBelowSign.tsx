@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { settings } from '@/core/settings';
 import type { ConversationStep } from '@/course/ConversationStep';
@@ -15,7 +16,7 @@ export const getTranslationCaptionMinHeight = () => 0.1 * cw();
 
 /** What a line meant, once it was signed to its end. */
 export class TranslationBelowSign extends SubComponent<{ conversationStep: ConversationStep }> {
-  override subTo = 'Caption-button was pressed';
+  override subTo: Events = 'Caption-button was pressed';
   private stopWatching?: () => void;
 
   override extraComponentDidMount() {

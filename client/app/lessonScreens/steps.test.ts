@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { EventName } from '@/core/EventName';
 import { gState } from '@/core/gState';
 import { notify } from '@/core/notify';
 import { getLesson } from '@/course/getLesson';
@@ -78,7 +79,7 @@ test.each<[string, boolean, string | undefined, number]>([
   watchSign(line, redraw);
   vi.advanceTimersByTime(ms && !event ? ms - 1 : 0);
   expect(line.whetherSignHasBeenSeenByUser()).toBe(false);
-  if (event) notify(event);
+  if (event) notify(event as EventName);
   expect(line.whetherSignHasBeenSeenByUser()).toBe(!ms);
   vi.advanceTimersByTime(event ? ms : 1);
   expect([line.whetherSignHasBeenSeenByUser(), redraw.mock.calls.length]).toEqual([true, 1]);

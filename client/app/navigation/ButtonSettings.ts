@@ -1,3 +1,4 @@
+import type { Events } from '@/core/SubComponent';
 /** A value, or how to get it when it is needed. */
 export type OrFunction<T> = T | (() => T);
 
@@ -14,7 +15,7 @@ export interface ButtonFields {
   /** Drawn as a text link. */
   textOnly?: OrFunction<boolean>;
   /** Events on which the button redraws. */
-  subTo?: string | string[];
+  subTo?: Events;
   inactive?: OrFunction<boolean>;
   makeOrange?: OrFunction<boolean>;
   makeBlue?: OrFunction<boolean>;

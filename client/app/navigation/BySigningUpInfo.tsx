@@ -1,5 +1,6 @@
 import { gState } from '@/core/gState';
 import { notify } from '@/core/notify';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { setStateVar } from '@/core/stateVars';
 import { Div } from '@/view/Div';
@@ -7,7 +8,7 @@ import { Checkbox } from './Checkbox';
 
 /** The line by which a learner accepts the terms. Its links open them. */
 export class BySigningUpInfo extends SubComponent {
-  override subTo = 'TOS checkbox was updated';
+  override subTo: Events = 'TOS checkbox was updated';
 
   override render() {
     const isAccepted = !!gState.tosCheckButtonValue;

@@ -5,6 +5,7 @@ import { fs } from '@/core/fs';
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { settings } from '@/core/settings';
@@ -34,7 +35,7 @@ const tabs = new Map([
 
 /** The tabs under the main pages. */
 export class MobileNavbar extends SubComponent {
-  override subTo = 'Update navbar';
+  override subTo: Events = 'Update navbar';
 
   override render() {
     const shown = [

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { cw } from '@/core/cw';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { topBarHeight } from '@/core/topBarHeight';
 import { transText } from '@/texts/transText';
@@ -13,7 +14,7 @@ const GAP = 8;
 
 /** The top bar of the onboarding's questions: back, and how many are left. */
 export class OnbTopBar extends SubComponent {
-  override subTo = 'OnbTopBar';
+  override subTo: Events = 'OnbTopBar';
 
   override render() {
     return (

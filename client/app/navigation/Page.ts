@@ -1,5 +1,6 @@
 import { gState } from '@/core/gState';
 import { isDevMode } from '@/core/isDevMode';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import type { PageSettings } from './PageSettings';
 
@@ -9,7 +10,7 @@ export class Page<State = object> extends SubComponent<object, State> {
     props: object,
     readonly pageName: string,
     pageSettings?: PageSettings,
-    subTo?: string | string[],
+    subTo?: Events,
   ) {
     if (!pageName && isDevMode) {
       console.log(props, pageName, pageSettings);

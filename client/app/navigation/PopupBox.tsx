@@ -4,6 +4,7 @@ import { androidContentHeight } from '@/core/androidContentHeight';
 import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import type { LearnElement } from '@/engine/LearnElement';
@@ -25,7 +26,7 @@ const KEYBOARD_SHARE = 0.86;
 
 /** Whatever lies over the page: a list to choose from, learn content, a sign or a dialog. */
 export class PopupBox extends SubComponent {
-  override subTo = ['Popup box was added or removed', 'Keyboard toggle'];
+  override subTo: Events = ['Popup box was added or removed', 'Keyboard toggle'];
 
   override render() {
     const content = getContent();

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { getProgressPercentage } from './getProgressPercentage';
@@ -8,7 +9,7 @@ import { ProgressLine } from './ProgressLine';
 
 /** The thin line under the top bar on lesson and practice pages. */
 export class TopBarProgressBar extends SubComponent {
-  override subTo = ['Progress-bar percentage was changed', 'Entered lesson'];
+  override subTo: Events = ['Progress-bar percentage was changed', 'Entered lesson'];
 
   override render() {
     if (!isShown()) return <View style={{ height: cw(2) }} />;

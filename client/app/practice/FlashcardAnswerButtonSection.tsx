@@ -1,4 +1,5 @@
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { closeOverlays, openOverlay } from '@/navigation/overlays';
 import { PopupBoxObj } from '@/navigation/PopupBoxObj';
@@ -10,7 +11,7 @@ import { getCardButtonMargin } from './TurningCard';
 const isUnrated = () => typeof gState.selectedFlashcardRating !== 'number';
 
 export class FlashcardAnswerButtonSection extends SubComponent {
-  override subTo = 'Flashcard-option selected/deselected';
+  override subTo: Events = 'Flashcard-option selected/deselected';
 
   override render() {
     return (

@@ -1,5 +1,6 @@
 import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { Clickable } from '@/view/Clickable';
 import { Div } from '@/view/Div';
@@ -13,7 +14,7 @@ const ratings = {
 
 /** A face for how well a card was remembered. */
 export class RepetitionWithCardsOption extends SubComponent<{ ratingId: FlashcardRating }> {
-  override subTo = 'Flashcard-option selected/deselected';
+  override subTo: Events = 'Flashcard-option selected/deselected';
 
   override render() {
     const { ratingId } = this.props;

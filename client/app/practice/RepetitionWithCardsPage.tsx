@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { androidContentHeight } from '@/core/androidContentHeight';
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { Page } from '@/navigation/Page';
@@ -27,7 +28,7 @@ export default class RepetitionWithCardsPage extends Page {
 }
 
 class SectionBelowTopBar extends SubComponent {
-  override subTo = 'Changed flashcard-screen';
+  override subTo: Events = 'Changed flashcard-screen';
 
   override render() {
     const side = gState.flashcardAnswerIsBeingShown ? 'answer' : 'question';

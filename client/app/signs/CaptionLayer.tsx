@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { cw } from '@/core/cw';
 import { fs } from '@/core/fs';
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { settings } from '@/core/settings';
@@ -15,7 +16,7 @@ const BORDER = 1;
 
 /** What a sign means, written at the lower edge of its box. */
 export class CaptionLayer extends SubComponent<LayerProps> {
-  override subTo = this.props.showCaptionOnSubmit ? 'Task-answer was submitted' : undefined;
+  override subTo: Events = this.props.showCaptionOnSubmit ? 'Task-answer was submitted' : undefined;
 
   override render() {
     const { width, height, showLuIllustration, makeRound } = this.props;

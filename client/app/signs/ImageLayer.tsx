@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { report } from '@/core/report';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { sleep } from '@/core/sleep';
 import { isAndroid, isWebBuild } from '@/platform/os';
@@ -22,7 +23,7 @@ const STILL_IS_DUE_MS = 250;
 
 /** The still of a sign, behind its video or, on phones, in front of it too. */
 export class ImageLayer extends SubComponent<ImageLayerProps> {
-  override subTo = signEvents(this.props.videoId).started;
+  override subTo: Events = signEvents(this.props.videoId).started;
   emptyLayerShownOnLastRender = false;
   isStillDue = !isWebBuild || !this.props.signState.getIfAutoplayIsOn();
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { cw } from '@/core/cw';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import type { LayerProps } from './BoxProps';
 
@@ -11,7 +12,7 @@ interface InsetFrameProps {
 
 /** Cuts a band from each edge of an option that stands out, so that its border covers nothing. The content stays put. */
 export class InsetFrame extends SubComponent<InsetFrameProps> {
-  override subTo =
+  override subTo: Events =
     this.props.box.option || this.props.box.isPartOfMatchingTask
       ? ['Task answer-state was changed', 'Task-answer was submitted']
       : undefined;

@@ -2,6 +2,7 @@ import { gState } from '@/core/gState';
 import { notify } from '@/core/notify';
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { transText } from '@/texts/transText';
 import { Clickable } from '@/view/Clickable';
@@ -9,7 +10,9 @@ import type { LayerProps } from './BoxProps';
 
 /** Takes the presses on a box. An option can't be pressed any more once its task is answered. */
 export class OnPressLayer extends SubComponent<LayerProps> {
-  override subTo = this.isPartOfTask() ? ['Task-answer was submitted', 'Task answer-state was changed'] : undefined;
+  override subTo: Events = this.isPartOfTask()
+    ? ['Task-answer was submitted', 'Task answer-state was changed']
+    : undefined;
 
   override render() {
     const { width, height, videoId = null, hotkeys } = this.props;

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { transText } from '@/texts/transText';
 import { Div } from '@/view/Div';
@@ -19,7 +20,7 @@ interface Marks {
 
 /** The border and the mark that show whether an option is picked, right or wrong. */
 export class OptionSelecionLayer extends SubComponent<LayerProps> {
-  override subTo = ['Task-answer was submitted', 'Task answer-state was changed'];
+  override subTo: Events = ['Task-answer was submitted', 'Task answer-state was changed'];
 
   override render() {
     const { width, height, borderRadius } = this.props;

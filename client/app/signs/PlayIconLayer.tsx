@@ -1,3 +1,4 @@
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { Div } from '@/view/Div';
 import type { SignLayerProps } from './BoxProps';
@@ -5,7 +6,7 @@ import { signEvents } from './signEvents';
 
 /** Says that a sign which played once can be seen again. */
 export class PlayIconLayer extends SubComponent<SignLayerProps> {
-  override subTo = getEvents(this.props.videoId);
+  override subTo: Events = getEvents(this.props.videoId);
 
   override render() {
     const { signState, width, height } = this.props;
@@ -18,7 +19,7 @@ export class PlayIconLayer extends SubComponent<SignLayerProps> {
   }
 }
 
-function getEvents(videoId: string): string[] {
+function getEvents(videoId: string): Events {
   const { finished, restarted, pressedToPlay } = signEvents(videoId);
   return [finished, restarted, pressedToPlay];
 }

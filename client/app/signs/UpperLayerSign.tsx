@@ -1,4 +1,5 @@
 import { cw } from '@/core/cw';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { Div } from '@/view/Div';
 import type { SignLayerProps } from './BoxProps';
@@ -7,7 +8,7 @@ import { signEvents } from './signEvents';
 
 /** What lies over a sign that waits for its press, and over a finished line of a conversation. */
 export class UpperLayerSign extends SubComponent<SignLayerProps> {
-  override subTo = getEvents(this.props.videoId);
+  override subTo: Events = getEvents(this.props.videoId);
 
   override render() {
     const { width, height, isUsedInConversation, isSaidByOtherPerson, isSaidByUser, signState } = this.props;
@@ -47,7 +48,7 @@ export class UpperLayerSign extends SubComponent<SignLayerProps> {
   }
 }
 
-function getEvents(videoId: string): string[] {
+function getEvents(videoId: string): Events {
   const { finished, restarted, started, pressedToPlay } = signEvents(videoId);
   return [finished, restarted, started, pressedToPlay];
 }

@@ -1,10 +1,11 @@
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { Div } from '@/view/Div';
 
 /** The sheet at the bottom of the screen; whoever fills or empties `gState.dropupContent` publishes "dropupBox". */
 export class DropupBox extends SubComponent {
-  override subTo = 'dropupBox';
+  override subTo: Events = 'dropupBox';
 
   close = () => {
     gState.dropupContent = null;

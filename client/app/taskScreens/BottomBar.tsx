@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { BottomBarButton } from './BottomBarButton';
@@ -8,7 +9,7 @@ import { bottomBarHeight } from './bottomBarHeight';
 
 /** Under a lesson: how the signs are shown on the left, the way on at the right. */
 export class BottomBar extends SubComponent {
-  override subTo = ['Task-answer was submitted', 'Page was changed'];
+  override subTo: Events = ['Task-answer was submitted', 'Page was changed'];
 
   override render() {
     return (
@@ -30,7 +31,7 @@ export class BottomBar extends SubComponent {
 }
 
 class BottomBarLeftSide extends SubComponent {
-  override subTo = 'Removed/added flow-screen';
+  override subTo: Events = 'Removed/added flow-screen';
 
   override render() {
     if (gState.activeFlowScreen) return <View />;
@@ -44,7 +45,7 @@ class BottomBarLeftSide extends SubComponent {
 }
 
 class BottomBarRightSide extends SubComponent {
-  override subTo = [
+  override subTo: Events = [
     'Changed task/instruction/info-screen',
     'User picked option in conversation',
     'User submitted task-answer in conversation',

@@ -1,4 +1,5 @@
 import { cw } from '@/core/cw';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { transText } from '@/texts/transText';
 import { Clickable } from '@/view/Clickable';
@@ -13,7 +14,7 @@ interface LookProps {
 
 /** A control of the bar under a lesson. */
 export class BottomBarButton extends SubComponent<{ id: BottomBarButtonId }> {
-  override subTo = getBottomBarButton(this.props.id).subTo;
+  override subTo: Events = getBottomBarButton(this.props.id).subTo;
 
   press = () => {
     const { id } = this.props;

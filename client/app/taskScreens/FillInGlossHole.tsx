@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { FillInHoleAnswerSection } from './FillInHoleAnswerSection';
@@ -10,7 +11,7 @@ import { UserAnswerSection } from './UserAnswerSection';
 
 /** Which sign of the sentence is missing in its text? */
 export class FillInGlossHole extends SubComponent {
-  override subTo = ['Task answer-state was changed', 'Task-answer was submitted'];
+  override subTo: Events = ['Task answer-state was changed', 'Task-answer was submitted'];
 
   override render() {
     const task = gState.activeTask!;

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { cw, getStandardWidth } from '@/core/cw';
 import { fs } from '@/core/fs';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { Task_GlossHole } from '@/tasks/Task_GlossHole';
 import { getStrLengthEstimation } from '@/texts/getStrLengthEstimation';
@@ -22,7 +23,7 @@ const FRAME_WITH_MARK = 33;
 
 /** The signs of a sentence, with the picked one in its hole. */
 export class FillInHoleAnswerSection extends SubComponent<Props> {
-  override subTo = 'Task answer-state was changed';
+  override subTo: Events = 'Task answer-state was changed';
 
   override render() {
     const { marginTopCW, showCorrectOption } = this.props;

@@ -1,5 +1,6 @@
 import { cw, getStandardWidth } from '@/core/cw';
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { Box } from '@/signs/Box';
 import type { BoxProps } from '@/signs/BoxProps';
@@ -18,7 +19,7 @@ export const MainLuBox = (props: PassedOn) => <MainOrSecondaryLuBox isMainLu {..
 export const SecondaryLuBox = (props: PassedOn) => <MainOrSecondaryLuBox isMainLu={false} {...props} />;
 
 class MainOrSecondaryLuBox extends SubComponent<PassedOn & { isMainLu: boolean }> {
-  override subTo = canShrink(this.props.isMainLu) ? 'Task-answer was submitted' : undefined;
+  override subTo: Events = canShrink(this.props.isMainLu) ? 'Task-answer was submitted' : undefined;
 
   override render() {
     const { isMainLu, ...passedOn } = this.props;

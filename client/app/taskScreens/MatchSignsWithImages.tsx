@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { cw, getStandardWidth } from '@/core/cw';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { Box } from '@/signs/Box';
 import type { BoxProps } from '@/signs/BoxProps';
@@ -13,7 +14,7 @@ import { getReplacementTexts } from './getReplacementTexts';
 
 /** Two signs on the left, their meanings on the right. */
 export class MatchSignsWithImages extends SubComponent {
-  override subTo = 'Task-answer was submitted';
+  override subTo: Events = 'Task-answer was submitted';
 
   override render() {
     const task = getActiveTask(Task_Match);

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import type { AnyTaskTypeName } from '@/tasks/taskTypes';
 import { bothQuestionAndAnswerScreenIsOptionRowsOnly } from './bothQuestionAndAnswerScreenIsOptionRowsOnly';
@@ -16,7 +17,7 @@ const sequenceTypes = new Set<AnyTaskTypeName>([
 
 /** The word buttons of the task on screen. */
 export class OptionRows extends SubComponent<{ showAsHoleWhenSelected?: boolean }> {
-  override subTo = 'Task-answer was submitted';
+  override subTo: Events = 'Task-answer was submitted';
 
   override render() {
     const task = gState.activeTask!;

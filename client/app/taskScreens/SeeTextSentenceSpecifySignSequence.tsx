@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { getAvailableLearnContentHeight } from './getAvailableLearnContentHeight';
 import { getSizeParams } from './getSizeParams';
@@ -22,7 +23,7 @@ export const SeeTextSentenceSpecifySignSequence = () => (
 
 /** The sentence in writing, and in its place the sign once the task is answered. */
 class TextOptionOrSign extends SubComponent {
-  override subTo = 'Task-answer was submitted';
+  override subTo: Events = 'Task-answer was submitted';
 
   override render() {
     const task = gState.activeTask!;

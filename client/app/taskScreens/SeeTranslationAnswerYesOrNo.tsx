@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { cw } from '@/core/cw';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { Task_YesOrNo } from '@/tasks/Task_YesOrNo';
 import { getActiveTask } from './getActiveTask';
@@ -10,7 +11,7 @@ import { YesOrNoIcon } from './YesOrNoIcon';
 
 /** Does this sign mean that? */
 export class SeeTranslationAnswerYesOrNo extends SubComponent {
-  override subTo = ['Task-answer was submitted', 'Task answer-state was changed'];
+  override subTo: Events = ['Task-answer was submitted', 'Task answer-state was changed'];
 
   override render() {
     return (

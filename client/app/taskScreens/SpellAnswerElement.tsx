@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { cw } from '@/core/cw';
 import { fs } from '@/core/fs';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import type { SpellTaskSegment } from '@/tasks/SpellTaskSegment';
 import { StyledText } from '@/view/StyledText';
@@ -10,7 +11,7 @@ export const EMPTY_HOLE = '#e6e8eb';
 
 /** Letters that are given, or a hole for one. */
 export class SpellAnswerElement extends SubComponent<{ segment: SpellTaskSegment; sf?: number }> {
-  override subTo = 'Task answer-state was changed';
+  override subTo: Events = 'Task answer-state was changed';
 
   override render() {
     const { segment, sf = 1 } = this.props;

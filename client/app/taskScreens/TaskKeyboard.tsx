@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { Task_Spell } from '@/tasks/Task_Spell';
 import { getActiveTask } from './getActiveTask';
@@ -9,7 +10,7 @@ import { TaskKeyboardButton } from './TaskKeyboardButton';
 
 /** The letters to spell with. */
 export class TaskKeyboard extends SubComponent {
-  override subTo = 'Task-answer was submitted';
+  override subTo: Events = 'Task-answer was submitted';
 
   override render() {
     if (gState.activeTask?.answerHasBeenSubmitted()) return null;

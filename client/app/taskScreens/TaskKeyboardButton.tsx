@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { cw } from '@/core/cw';
 import { fs } from '@/core/fs';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import type { TaskKey } from '@/tasks/TaskKey';
 import { Clickable } from '@/view/Clickable';
@@ -21,7 +22,7 @@ const USED = '#f0f0f0';
 
 /** A letter to tap. */
 export class TaskKeyboardButton extends SubComponent<Props> {
-  override subTo = 'Key-option was clicked';
+  override subTo: Events = 'Key-option was clicked';
 
   press = () => {
     const { taskKey } = this.props;

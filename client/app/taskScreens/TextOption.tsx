@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { cw, getStandardWidth } from '@/core/cw';
 import { fs } from '@/core/fs';
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import type { TaskOption } from '@/tasks/TaskOption';
 import { transText } from '@/texts/transText';
@@ -46,7 +47,7 @@ const SLOT = '#efefef';
 
 /** A word on a button. */
 export class TextOption extends SubComponent<TextOptionProps> {
-  override subTo = getEvents(this.props);
+  override subTo: Events = getEvents(this.props);
 
   press = () => {
     const option = this.props.option!;
@@ -125,9 +126,11 @@ export class TextOption extends SubComponent<TextOptionProps> {
   }
 }
 
-function getEvents({ option, text, dontSubscribeToAnswerStateChange }: TextOptionProps): string[] | undefined {
+function getEvents({ option, text, dontSubscribeToAnswerStateChange }: TextOptionProps): Events {
   if (!option || text) return undefined;
-  return ['Task-answer was submitted', ...(dontSubscribeToAnswerStateChange ? [] : ['Task answer-state was changed'])];
+  return dontSubscribeToAnswerStateChange
+    ? 'Task-answer was submitted'
+    : ['Task-answer was submitted', 'Task answer-state was changed'];
 }
 
 /** The verdict after the answer. */

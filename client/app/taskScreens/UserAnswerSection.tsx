@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { getStandardWidth } from '@/core/cw';
 import { fs } from '@/core/fs';
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import type { Task } from '@/tasks/Task';
 import type { TaskOption } from '@/tasks/TaskOption';
@@ -16,7 +17,7 @@ import { TextOption } from './TextOption';
 
 /** The answer as it grows. Once it turned out wrong, the right one stands above it. */
 export class UserAnswerSection extends SubComponent {
-  override subTo = ['Task-answer was submitted', 'Task answer-state was changed'];
+  override subTo: Events = ['Task-answer was submitted', 'Task answer-state was changed'];
 
   override render() {
     const task = gState.activeTask!;

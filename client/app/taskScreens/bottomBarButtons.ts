@@ -1,3 +1,4 @@
+import type { EventName } from '@/core/EventName';
 import { gState } from '@/core/gState';
 import { onPressCaptionIcon } from '@/engine/onPressCaptionIcon';
 import { onPressCheckIcon } from '@/engine/onPressCheckIcon';
@@ -18,7 +19,7 @@ interface BottomBarButtonData {
   getHotkeys: () => string[];
   onPress: () => void;
   /** Events to redraw on. */
-  subTo?: string[];
+  subTo?: EventName[];
 }
 
 const always = () => true;

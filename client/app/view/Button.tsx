@@ -5,6 +5,7 @@ import { doEval } from '@/core/doEval';
 import { fs } from '@/core/fs';
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { settings } from '@/core/settings';
 import { Gradient } from '@/platform/Gradient';
@@ -66,7 +67,7 @@ export interface ButtonProps {
   setScreenBottomMargin?: boolean;
   setButtonAboveMargin?: boolean;
   /** Events to redraw on. */
-  subTo?: string | string[];
+  subTo?: Events;
   hotkey?: string;
   hotkeys?: string[];
   cantBeUndone?: boolean;

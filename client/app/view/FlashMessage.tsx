@@ -3,6 +3,7 @@ import { androidContentHeight } from '@/core/androidContentHeight';
 import { cw, getStandardWidth } from '@/core/cw';
 import { fs } from '@/core/fs';
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { dismissFlashMessage } from '@/core/setFlashMessage';
 import { topBarHeight } from '@/core/topBarHeight';
@@ -12,7 +13,7 @@ import { atLeastReach } from './reach';
 
 /** The short message over the page. It stands at the page's end and reaches up to its top. */
 export class FlashMessage extends SubComponent {
-  override subTo = 'Flash-message updated';
+  override subTo: Events = 'Flash-message updated';
 
   override render() {
     const { flashMessage, flashMessageIsGreen, flashMessageIsBlue } = gState;

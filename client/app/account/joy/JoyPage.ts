@@ -1,3 +1,4 @@
+import type { Events } from '@/core/SubComponent';
 import { emptyPageSettings } from '@/navigation/emptyPageSettings';
 import { Page } from '@/navigation/Page';
 import { joyPageSetup } from './joyPageSetup';
@@ -6,7 +7,7 @@ import './joyTexts';
 
 /** A page below the mascot, which says what it is about. */
 export class JoyPage extends Page {
-  constructor(props: object, pageName: string, subTo?: string) {
+  constructor(props: object, pageName: string, subTo?: Events) {
     super(props, pageName, emptyPageSettings, subTo);
     joyPageSetup.doFunForPageMaybe(pageName);
   }

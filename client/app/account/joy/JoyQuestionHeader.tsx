@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { formatStarBold } from '@/texts/formatStarBold';
 import { trans } from '@/texts/trans';
@@ -24,7 +25,7 @@ function getTextId(): string {
 
 /** The mascot asks the page's question and has a word for each answer. */
 export class JoyQuestionHeader extends SubComponent {
-  override subTo = 'Option was clicked';
+  override subTo: Events = 'Option was clicked';
 
   override render() {
     return (

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { goFurther } from '@/navigation/goFurther';
@@ -19,7 +20,7 @@ function goOn(): void {
 
 /** The answers to what the mascot asks. One of them must be chosen. */
 export class JoyQuestionaireStepScreen extends SubComponent<{ buttonTextId?: string }> {
-  override subTo = 'Option was clicked';
+  override subTo: Events = 'Option was clicked';
 
   override render() {
     return (

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { TopBar } from '@/navigation/TopBar';
 import { getSpeechBubbleSectionHeight } from './getSpeechBubbleSectionHeight';
@@ -9,7 +10,7 @@ import { joyPageSetup } from './joyPageSetup';
 
 /** Stays while the pages below it change: the page host draws it above them. */
 export class JoyTopSection extends SubComponent {
-  override subTo = 'Page was changed';
+  override subTo: Events = 'Page was changed';
 
   override render() {
     joyPageSetup.doFunForPageMaybe(gState.activePage);

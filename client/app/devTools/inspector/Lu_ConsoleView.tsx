@@ -1,3 +1,4 @@
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import { Div } from '@/view/Div';
@@ -16,7 +17,7 @@ interface Props {
 }
 
 export class Lu_ConsoleView extends SubComponent<Props> {
-  override subTo = `doLuOverwrites ${this.props.lu.getId()}`;
+  override subTo: Events = `doLuOverwrites ${this.props.lu.getId()}`;
 
   override render() {
     const { lu, scale } = this.props;

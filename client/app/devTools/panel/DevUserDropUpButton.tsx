@@ -5,6 +5,7 @@ import { gState } from '@/core/gState';
 import { isDevUser } from '@/core/isDevUser';
 import { notify } from '@/core/notify';
 import { registry } from '@/core/registry';
+import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { settings } from '@/core/settings';
@@ -13,7 +14,7 @@ import { Div } from '@/view/Div';
 
 /** The way to the developers' panel, at the top of every screen. Learners load none of what is behind it. */
 class DevUserDropUpButton extends SubComponent {
-  override subTo = ['Page was changed', 'ALL_FIELDS'];
+  override subTo: Events = ['Page was changed', 'ALL_FIELDS'];
 
   open = async () => {
     const { DevUserPanel } = await import('./DevUserPanel');
