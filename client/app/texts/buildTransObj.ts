@@ -16,6 +16,9 @@ addStandardArg('transObj', transObj);
 /** Fills the flat table anew; needed after `clientTranslations` was changed. */
 export function buildTransObj(): void {
   for (const id of Object.keys(transObj)) delete transObj[id];
-  for (const section of Object.values(clientTranslations)) Object.assign(transObj, section);
+  for (const [id, entry] of Object.values(clientTranslations).flatMap(Object.entries<TranslationEntry>)) {
+    // A text may stand in several sections, and in another one in each language.
+    transObj[id] = { ...transObj[id], ...entry };
+  }
 }
 buildTransObj();

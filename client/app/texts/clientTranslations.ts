@@ -2,7 +2,6 @@ import type { InterfaceLanguage } from '@/core/interfaceLanguages';
 import { registry } from '@/core/registry';
 import { english } from './english';
 import { german } from './german';
-import { moreTexts } from './moreTexts';
 import type { TextValue } from './TextValue';
 import { wordNotFound } from './wordNotFound';
 
@@ -39,7 +38,6 @@ export function addLanguage(language: InterfaceLanguage, texts: LanguageTexts): 
 }
 
 addLanguage('German', german);
-addLanguage('German', { MoreTexts: moreTexts });
 addLanguage('English', english);
 for (const [language, value] of Object.entries(wordNotFound)) {
   addLanguage(language as InterfaceLanguage, { DictionaryPage: { '[word/sentence] was not found': value } });

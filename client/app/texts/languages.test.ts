@@ -2,7 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { InterfaceLanguage } from '@/core/interfaceLanguages';
 import { settings } from '@/core/settings';
 import { applyTransOverwrites } from './applyTransOverwrites';
-import { transObj } from './buildTransObj';
+import { buildTransObj, transObj } from './buildTransObj';
+import { addLanguage } from './clientTranslations';
 import { german } from './german';
 import { loadLanguage } from './loadLanguage';
 import { plainText } from './plainText';
@@ -59,6 +60,14 @@ test('English says all that German says, and leaves no placeholder open', () => 
   expect(trans('I accept Terms Of Service and Privacy Policy')).toContainEqual(
     expect.objectContaining({ text: 'Terms of Service', url: expect.stringContaining('terms') }),
   );
+});
+
+test('a language may have a text in another section than German has', () => {
+  addLanguage('French', { HomePage: { Exit: 'Quitter' } });
+  buildTransObj();
+  expect(trans('Exit')).toBe('Beenden');
+  settings.language = 'French';
+  expect(trans('Exit')).toBe('Quitter');
 });
 
 test.each<[InterfaceLanguage, string[]]>([
