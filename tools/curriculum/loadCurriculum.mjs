@@ -10,9 +10,22 @@ async function load(file) {
   const { module } = await runnerImport(`${root}client/app/${file}`, {
     root,
     logLevel: 'error',
-    resolve: { tsconfigPaths: true },
+    resolve: {
+      tsconfigPaths: true,
+      alias: { 'react-native': fileURLToPath(new URL('platform.mjs', import.meta.url)) },
+      extensions: ['.web.ts', '.ts'],
+    },
   });
   return module;
+}
+
+/** What the browser asks the server first where the app was never opened. @returns {Promise<string>} */
+export async function getFirstContentAddress() {
+  const [{ getContentAddress }, { msUpdate }] = await Promise.all([
+    load('start/getContentAddress.ts'),
+    loadCurriculum(),
+  ]);
+  return getContentAddress(msUpdate);
 }
 
 /** @returns {Promise<ContentData>} The built-in course, for scripts. */

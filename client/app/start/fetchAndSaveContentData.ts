@@ -7,15 +7,15 @@ import { MANY_TRIES } from '@/core/loadCode';
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
 import { request } from '@/core/request';
-import { overwriteSettings, settings } from '@/core/settings';
+import { overwriteSettings } from '@/core/settings';
 import { sleep } from '@/core/sleep';
 import { trackObj } from '@/core/trackObj';
 import { adoptContentData } from '@/course/adoptContentData';
 import type { ContentData } from '@/curriculum/contentTypes';
 import { deviceStore } from '@/platform/deviceStore';
-import { isAndroid, isIos, isWebBuild } from '@/platform/os';
 import { applyTransOverwrites } from '@/texts/applyTransOverwrites';
 import { loadLanguage } from '@/texts/loadLanguage';
+import { getContentAddress } from './getContentAddress';
 import { loadEditionTables } from './loadEditionTables';
 
 export const CONTENT_DATA_KEY = 'contentData';
@@ -84,17 +84,7 @@ async function readStoredCopy(): Promise<ContentData | null> {
 export const ignoreBecauseOfCountry = (contentData?: ContentData): boolean =>
   isDevMode && !!contentData && contentData.signLanguage !== editionConfig.signLanguage;
 
-function askServer(): Promise<ContentReply> {
-  const query = {
-    msUpdate: gState.contentData?.msUpdate ?? '',
-    codeDateMs: settings.codeDateMs,
-    isAndroid: Number(isAndroid),
-    isIos: Number(isIos),
-    isWeb: Number(isWebBuild),
-  };
-  const pairs = Object.entries(query).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
-  return request<ContentReply>(`/api/getContentData?${pairs.join('&')}`);
-}
+const askServer = () => request<ContentReply>(getContentAddress(gState.contentData?.msUpdate));
 
 async function handleReply(reply: ContentReply): Promise<void> {
   if (!isRecord(reply)) return;
