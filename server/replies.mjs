@@ -2,8 +2,6 @@ import { createReadStream } from 'node:fs';
 import { readFile, stat } from 'node:fs/promises';
 import { extname, resolve, sep } from 'node:path';
 import { pipeline } from 'node:stream/promises';
-import { promisify } from 'node:util';
-import { brotliCompress, constants, gzip } from 'node:zlib';
 
 /** Thrown by a route to answer with an error status. */
 export class Refusal extends Error {
@@ -57,7 +55,8 @@ const types = {
   '.webp': 'image/webp',
   '.woff2': 'font/woff2',
 };
-const compressible = new Set(['.css', '.html', '.js', '.json', '.svg', '.ttf']);
+/** The build lays a packed copy beside them. */
+export const packable = new Set(['.css', '.html', '.ico', '.js', '.json', '.svg', '.ttf']);
 
 /**
  * @param {import('node:http').IncomingMessage} req
@@ -94,11 +93,12 @@ async function sendFile(req, res, { path, cacheControl }) {
     res.statusCode = 304;
     return res.end();
   }
-  if (compressible.has(kind)) {
+  if (packable.has(kind)) {
     res.setHeader('Vary', 'Accept-Encoding');
-    const packed = await compressed(path, etag, String(req.headers['accept-encoding'] ?? ''));
-    if (packed.encoding) res.setHeader('Content-Encoding', packed.encoding);
-    return res.end(packed.bytes);
+    const takesPacked = /\bbr\b/.test(String(req.headers['accept-encoding']));
+    const packed = takesPacked && (await readFile(`${path}.br`).catch(() => null));
+    if (packed) res.setHeader('Content-Encoding', 'br');
+    return res.end(packed || (await readFile(path)));
   }
   res.setHeader('Accept-Ranges', 'bytes');
   const range = rangeOf(req.headers.range, info.size);
@@ -129,25 +129,3 @@ function rangeOf(header, size) {
   const end = from && to ? Math.min(Number(to), size - 1) : size - 1;
   return start > end ? 'outside' : { start, end };
 }
-
-/** @type {Map<string, { etag: string, encoding?: string, bytes: Buffer }>} */
-const packedFiles = new Map();
-
-/** Each file is compressed once. @param {string} path @param {string} etag @param {string} accepted */
-async function compressed(path, etag, accepted) {
-  const encoding = /\bbr\b/.test(accepted) ? 'br' : /\bgzip\b/.test(accepted) ? 'gzip' : undefined;
-  const key = `${encoding} ${path}`;
-  const known = packedFiles.get(key);
-  if (known?.etag === etag) return known;
-  const bytes = await readFile(path);
-  const packed = { etag, encoding, bytes: encoding ? await pack[encoding](bytes) : bytes };
-  packedFiles.set(key, packed);
-  return packed;
-}
-
-const pack = {
-  /** @param {Buffer} bytes */
-  br: (bytes) => promisify(brotliCompress)(bytes, { params: { [constants.BROTLI_PARAM_QUALITY]: 7 } }),
-  /** @param {Buffer} bytes */
-  gzip: (bytes) => promisify(gzip)(bytes),
-};

@@ -1,6 +1,8 @@
 import { spawnSync } from 'node:child_process';
-import { readdirSync, statSync } from 'node:fs';
+import { readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
+import { getFirstContentAddress } from './curriculum/loadCurriculum.mjs';
+import { packFiles } from './packFiles.mjs';
 import { splitSharedCode } from './splitSharedCode.mjs';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
@@ -10,12 +12,24 @@ const sources = ['client', 'public', 'metro.config.js', 'app.json', 'package-loc
 export const drawPictures = () => run(process.execPath, ['tools/art/make.mjs']);
 
 /** Draws the pictures that changed and builds the web app when something is newer than the last build. */
-export function buildWeb() {
+export async function buildWeb() {
   drawPictures();
   if (sources.every((path) => newest(root + path) <= changed(`${webDir}/index.html`))) return;
   console.log('Building the web app …');
   exportWeb(root, webDir);
   splitSharedCode(webDir);
+  await askForContentEarly();
+  await packFiles(webDir);
+}
+
+/** A newcomer's page asks the server what is new while the app's code is still on its way. */
+async function askForContentEarly() {
+  const link = { rel: 'preload', as: 'fetch', crossOrigin: '', href: await getFirstContentAddress() };
+  const script = `indexedDB.databases?.().then((known) => {
+  if (!known.length) document.head.append(Object.assign(document.createElement('link'), ${JSON.stringify(link)}));
+});`;
+  const page = `${webDir}/index.html`;
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `<script>${script}</script></head>`));
 }
 
 /** @param {string} project @param {string} outputDir */

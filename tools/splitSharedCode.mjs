@@ -7,6 +7,8 @@ const LEAST_GROUP_SIZE = 20_000;
 const WAYS_IN = ['initAuthenticatedUser', 'initNonAuthenticatedUser'];
 /** What a newcomer's first lesson asks for one after the other. The browser fetches it at once. */
 const FIRST_PARTS = ['initNonAuthenticatedUser', 'contentData', 'LessonPage'];
+/** Chromium then compiles a file while the page is still busy, not piece by piece as its code runs. */
+const COMPILE_AT_ONCE = '//# allFunctionsCalledOnLoad\n';
 const BUNDLE_FOLDER = '/_expo/static/js/web';
 
 /**
@@ -65,7 +67,8 @@ export function splitSharedCode(webDir) {
 
   // The names were made from what the files held before, so the folder gets a new one.
   const folder = BUNDLE_FOLDER.replace('web', digest([...sources.values()].join('\n')).slice(0, 12));
-  for (const [name, source] of sources) writeFileSync(`${dir}/${name}`, source.replaceAll(BUNDLE_FOLDER, folder));
+  for (const [name, source] of sources)
+    writeFileSync(`${dir}/${name}`, COMPILE_AT_ONCE + source.replaceAll(BUNDLE_FOLDER, folder));
   renameSync(dir, webDir + folder);
   const firstFiles = partNames
     .filter((name) => FIRST_PARTS.some((part) => isPart(name, part)))

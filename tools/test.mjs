@@ -51,7 +51,7 @@ await Promise.all([
   step('lint', ['npx', 'biome', 'check', '.']),
   tests('logic', vitest),
 ]);
-buildWeb();
+await buildWeb();
 await Promise.all([
   tests('roads in the browser', [...vitest, '--config', 'e2e/vitest.config.mjs']),
   tests('roads on phones', [...jest, '--config', 'e2e/phone/jest.config.cjs']),

@@ -5,9 +5,7 @@ import { startServer } from '../../server/startServer.mjs';
 import { buildWeb, webDir } from '../../tools/buildWeb.mjs';
 
 /** Each test file starts a server of its own on the build made here (see `openApp`). */
-export default function setup() {
-  buildWeb();
-}
+export default buildWeb;
 
 /** A server with an empty store, on any free port. */
 export async function startTestServer() {
