@@ -1,9 +1,8 @@
-import { readFileSync } from 'node:fs';
-import { gzipSync } from 'node:zlib';
+import { readFileSync, statSync } from 'node:fs';
 
 /** The KB of these files as they travel. @param {string} webDir @param {Iterable<string>} paths */
 const getSize = (webDir, paths) =>
-  [...new Set(paths)].reduce((sum, path) => sum + gzipSync(readFileSync(webDir + path)).length / 1000, 0);
+  [...new Set(paths)].reduce((sum, path) => sum + statSync(`${webDir}${path}.br`).size / 1000, 0);
 
 /** What runs before the app can draw anything of its own. @param {string} webDir */
 export function getStartCodeSize(webDir) {

@@ -1,14 +1,24 @@
-const SLOWDOWN = 4;
+/** @typedef {(devTools: import('playwright-core').CDPSession) => Promise<unknown>} Handicap */
+
+/** @type {Handicap} */
+export const slowProcessor = (devTools) => devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+
+/** 1.6 Mbit/s, and 150 ms there and back. @type {Handicap} */
+export const slowLine = async (devTools) => {
+  await devTools.send('Network.enable');
+  const line = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 93_750 };
+  await devTools.send('Network.emulateNetworkConditions', line);
+};
 
 /**
- * Opens an address in a browser that was never there, on a phone with a slow processor.
- * @param {import('playwright-core').Browser} browser @param {string} url
+ * Opens an address in a phone's browser that was never there.
+ * @param {import('playwright-core').Browser} browser @param {string} url @param {Handicap} handicap
  */
-export async function visit(browser, url) {
+export async function visit(browser, url, handicap) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'de-DE' });
   const page = await context.newPage();
   const devTools = await context.newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await handicap(devTools);
   await page.addInitScript(watchPage);
   await page.goto(url);
   return page;
