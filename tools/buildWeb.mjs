@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
-import { readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { readdirSync, statSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
-import { getFirstContentAddress } from './curriculum/loadCurriculum.mjs';
+import { helpNewcomers } from './helpNewcomers.mjs';
 import { packFiles } from './packFiles.mjs';
 import { splitSharedCode } from './splitSharedCode.mjs';
 
@@ -18,18 +18,8 @@ export async function buildWeb() {
   console.log('Building the web app …');
   exportWeb(root, webDir);
   splitSharedCode(webDir);
-  await askForContentEarly();
+  await helpNewcomers(webDir);
   await packFiles(webDir);
-}
-
-/** A newcomer's page asks the server what is new while the app's code is still on its way. */
-async function askForContentEarly() {
-  const link = { rel: 'preload', as: 'fetch', crossOrigin: '', href: await getFirstContentAddress() };
-  const script = `indexedDB.databases?.().then((known) => {
-  if (!known.length) document.head.append(Object.assign(document.createElement('link'), ${JSON.stringify(link)}));
-});`;
-  const page = `${webDir}/index.html`;
-  writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `<script>${script}</script></head>`));
 }
 
 /** @param {string} project @param {string} outputDir */

@@ -22,7 +22,7 @@ const getMedian = (values) => values.toSorted((a, b) => a - b)[values.length >> 
 
 /** @param {Comparison} byProcessor @param {Comparison} byLine */
 export function showTable(byProcessor, byLine) {
-  showRow('', ['slow processor', 'empty page', 'ratio', 'slow line', 'empty page', 'ratio'], 'at most');
+  showRow('', ['slow processor', 'empty page', 'ratio', 'and slow line', 'empty page', 'ratio'], 'at most');
   for (const [what, unit, goal] of rows) {
     showRow(
       what,

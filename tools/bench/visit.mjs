@@ -3,8 +3,9 @@
 /** @type {Handicap} */
 export const slowProcessor = (devTools) => devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
 
-/** 1.6 Mbit/s, and 150 ms there and back. @type {Handicap} */
+/** The same phone on the road: 1.6 Mbit/s, and 150 ms there and back. @type {Handicap} */
 export const slowLine = async (devTools) => {
+  await slowProcessor(devTools);
   await devTools.send('Network.enable');
   const line = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 93_750 };
   await devTools.send('Network.emulateNetworkConditions', line);

@@ -19,13 +19,21 @@ async function load(file) {
   return module;
 }
 
-/** What the browser asks the server first where the app was never opened. @returns {Promise<string>} */
-export async function getFirstContentAddress() {
-  const [{ getContentAddress }, { msUpdate }] = await Promise.all([
+/** What the app asks the server for where it was never opened: newer content, and the film of the first sign. */
+export async function getFirstAddresses() {
+  const [{ getContentAddress }, { getFileURL }, { modules, lessons, LUs, msUpdate }] = await Promise.all([
     load('start/getContentAddress.ts'),
+    load('signs/getFileURL.ts'),
     loadCurriculum(),
   ]);
-  return getContentAddress(msUpdate);
+  const [module] = Object.values(modules);
+  const lesson = lessons[module?.lessonIds[0] ?? ''];
+  const [step] = lesson?.lessonType === 'STATIC_LESSON' ? lesson.staticFlow : [];
+  const videoId = step && 'mainLu' in step && LUs[String(step.mainLu)]?.videoId;
+  return {
+    /** @type {string} */ content: getContentAddress(msUpdate),
+    film: videoId ? new URL(getFileURL('SIGN-MP4-VIDEO', String(videoId))).pathname : undefined,
+  };
 }
 
 /** @returns {Promise<ContentData>} The built-in course, for scripts. */

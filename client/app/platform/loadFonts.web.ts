@@ -9,11 +9,14 @@ const files: Record<string, string> = {
   boldest: require('@fontsource/nunito/files/nunito-latin-700-normal.woff2'),
 };
 
-/** The browser fetches a file once a text is drawn in it. */
+/** Every page has them. The browser fetches the others once a text is drawn in them. */
+const neededAtOnce = ['normal', 'boldest'];
+
 export const loadFonts: LoadFonts = async () => {
   const style = document.createElement('style');
   style.textContent = Object.entries(files)
     .map(([family, url]) => `@font-face{font-family:"${family}";src:url("${url}") format("woff2");font-display:swap}`)
     .join('');
   document.head.append(style);
+  for (const family of neededAtOnce) document.fonts.load(`1em ${family}`).catch(() => {});
 };
