@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import '@/tasks/taskTypeDescriptors';
 import { getLogStr } from './getLogStr';
 import { getLogStrParams } from './getLogStrParams';
 import { getTimeAgoStr } from './getTimeAgoStr';

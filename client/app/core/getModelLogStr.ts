@@ -1,5 +1,5 @@
 import { getTimeAgoStr } from './getTimeAgoStr';
-import { getTaskTypeLogStrName } from './taskTypeLogAbbreviations';
+import { registry } from './registry';
 
 interface HasId {
   id: string | number;
@@ -93,6 +93,10 @@ type Write = (value: unknown, full?: boolean) => string;
 const braces = (...tokens: Token[]) => `{${tokens.filter(Boolean).join(' ')}}`;
 const quoted = (text?: string) => text && `"${text}"`;
 const ago = (label: string, time?: Date | number) => time && `${label}${getTimeAgoStr(time)}`;
+
+/** A type that has no abbreviation gives its own name. */
+export const getTaskTypeLogStrName = (taskType?: string | null): string =>
+  taskType ? (registry.taskTypeLogAbbreviations?.[taskType] ?? taskType) : '!TT';
 
 const byId = (short: string) => (model: LoggedModel) => `${short}<${model.id ?? ''}>`;
 

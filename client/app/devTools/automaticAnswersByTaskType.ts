@@ -3,7 +3,7 @@ import { settings } from '@/core/settings';
 import { sleep } from '@/core/sleep';
 import { respondToTask } from '@/engine/respondToTask';
 import type { Task } from '@/tasks/Task';
-import { fromAnswerTaps } from './answerTapsByTaskType';
+import { fromAnswerTaps } from './taskExamples';
 
 interface Params {
   task: Task;

@@ -10,7 +10,7 @@ import { moveToElement } from '@/engine/showElement';
 import { taskComponentByType } from '@/taskScreens/taskComponentByType';
 import type { Task } from '@/tasks/Task';
 import { Task_YesOrNo } from '@/tasks/Task_YesOrNo';
-import { getTaskTypeNames } from '@/tasks/taskTypes';
+import { getTaskTypeNames } from '@/tasks/taskTypeDescriptors';
 import { answerRight, answerWrong } from '@/tasks/testing/answerTask';
 import { makeTaskExamples } from './taskExamples';
 

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { FlashCardResponse } from '@/course/FlashCardResponse';
 import { getLU } from '@/course/getLU';
 import { holdContent } from '@/course/testing/sampleContent';
-import '@/tasks/taskClassesByType';
+import '@/tasks/taskTypeDescriptors';
 import { TaskResponse } from '@/tasks/TaskResponse';
 import { LanguageUnitHistory } from './LanguageUnitHistory';
 

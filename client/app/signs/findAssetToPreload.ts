@@ -4,7 +4,7 @@ import { getLU } from '@/course/getLU';
 import { getNextLesson } from '@/course/getNextLesson';
 import type { Lesson } from '@/course/Lesson';
 // Lessons written by hand consist of tasks.
-import '@/tasks/taskClassesByType';
+import '@/tasks/taskTypeDescriptors';
 import type { AssetCategory } from './AssetCategory';
 import type { AssetOwner } from './getAssetKey';
 

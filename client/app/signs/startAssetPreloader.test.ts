@@ -6,7 +6,7 @@ import { getLU } from '@/course/getLU';
 
 import { holdProgress } from '@/course/testing/holdProgress';
 import { holdContent } from '@/course/testing/sampleContent';
-import '@/tasks/taskClassesByType';
+import '@/tasks/taskTypeDescriptors';
 import { SignState } from './SignState';
 import { startAssetPreloader } from './startAssetPreloader';
 import { openDeviceFiles } from './testing/deviceFiles';

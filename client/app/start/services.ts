@@ -18,4 +18,4 @@ import '@/home/registerUserAsVisitingTodayIfNotAlreadyDone';
 import '@/home/setNotificationsMaybe';
 import '@/practice/enterRepetition';
 import '@/records/logUserObjMessage';
-import '@/tasks/taskClassesByType';
+import '@/tasks/taskTypeDescriptors';

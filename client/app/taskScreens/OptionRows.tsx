@@ -2,18 +2,11 @@ import { View } from 'react-native';
 import { gState } from '@/core/gState';
 import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
-import type { AnyTaskTypeName } from '@/tasks/taskTypes';
-import { bothQuestionAndAnswerScreenIsOptionRowsOnly } from './bothQuestionAndAnswerScreenIsOptionRowsOnly';
+import { Task_Options } from '@/tasks/Task_Options';
 import { getSizeParams } from './getSizeParams';
 import { layOutOptionRows } from './layOutOptionRows';
 import { optionRowGap } from './optionRowHeight';
 import { TextOption } from './TextOption';
-
-const sequenceTypes = new Set<AnyTaskTypeName>([
-  'SEE_TEXT_SENTENCE_SPECIFY_SIGN_SEQUENCE',
-  'SEE_TEXT_SENTENCE_ARRANGE_SIGN_SEQUENCE',
-  'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE',
-]);
 
 /** The word buttons of the task on screen. */
 export class OptionRows extends SubComponent<{ showAsHoleWhenSelected?: boolean }> {
@@ -21,8 +14,9 @@ export class OptionRows extends SubComponent<{ showAsHoleWhenSelected?: boolean 
 
   override render() {
     const task = gState.activeTask!;
-    const type = task.getTaskType();
-    if (task.answerHasBeenSubmitted() && !bothQuestionAndAnswerScreenIsOptionRowsOnly(type)) return null;
+    const optionTask = task instanceof Task_Options ? task : undefined;
+    // A single pick shows by itself what was right; other answers are repeated above.
+    if (task.answerHasBeenSubmitted() && !optionTask?.userCanOnlySelectOneOption()) return null;
     const optionRows = 'getOptionRows' in task && task.getOptionRows();
     if (!optionRows) throw new Error('2c33e0ec24');
     const { rows, textScale } = layOutOptionRows(optionRows);
@@ -38,7 +32,7 @@ export class OptionRows extends SubComponent<{ showAsHoleWhenSelected?: boolean 
                 buttonNumber={options.indexOf(option) + 1}
                 textScale={textScale}
                 marginBottom={optionRowGap()}
-                dontShowSelectedOptions={sequenceTypes.has(type)}
+                dontShowSelectedOptions={optionTask?.answerFormatIsSignSequence()}
                 showAsHoleWhenSelected={this.props.showAsHoleWhenSelected}
               />
             ))}

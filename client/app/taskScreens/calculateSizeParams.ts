@@ -4,20 +4,20 @@ import { gState } from '@/core/gState';
 import { prodWrap } from '@/core/prodWrap';
 import { registry } from '@/core/registry';
 import type { LessonInfoScreen } from '@/course/LessonInfoScreen';
+import type { TaskTypeName } from '@/curriculum/contentTypes';
 import { traced } from '@/engine/traced';
 import { onDimensionsChange } from '@/platform/screen';
 import { getTaskTypeDescriptor } from '@/tasks/getTaskTypeDescriptor';
 import type { Task } from '@/tasks/Task';
 import { getDefaultFontSize } from '@/texts/getDefaultFontSize';
 import type { TextValue } from '@/texts/TextValue';
-import { bothQuestionAndAnswerScreenIsOptionRowsOnly } from './bothQuestionAndAnswerScreenIsOptionRowsOnly';
 import { getAvailableLearnContentHeight } from './getAvailableLearnContentHeight';
 import { getHeaderContent, getSubHeaderContent } from './getHeaderContent';
 import { getHeightOfWords } from './getHeightOfWords';
 import { getSubHeaderFontSize } from './getSubHeaderFontSize';
-import { getTaskSizes } from './getTaskSizes';
 import { getTextHeightEstimate } from './getTextHeightEstimate';
 import { SizeParams } from './SizeParams';
+import { taskTypeScreens } from './taskTypeScreens';
 
 declare module '@/core/registry' {
   interface Registry {
@@ -55,12 +55,16 @@ function fillSizeParams(): void {
 
   const available = getAvailableLearnContentHeight();
   if (task) {
-    Object.assign(sizes, getTaskSizes(task, available));
-    const fillsScreen = bothQuestionAndAnswerScreenIsOptionRowsOnly(task.getTaskType());
+    const taskType = task.getTaskType() as TaskTypeName;
+    Object.assign(sizes, taskTypeScreens[taskType].getSizes(task as never, available));
+    const fillsScreen = bothQuestionAndAnswerScreenIsOptionRowsOnly(taskType);
     if (descriptor?.getIfPlentyOfVerticalSpace() && !fillsScreen) sizes.incrementLearnContentHeaderPaddingTop(cw(15));
     makeRoomForWords(task, sizes);
   } else if (infoScreen) sizes.heightMainSign = getHeightOfInfoScreenSign(infoScreen, available);
 }
+
+export const bothQuestionAndAnswerScreenIsOptionRowsOnly = (taskType: string): boolean =>
+  !!taskTypeScreens[taskType as TaskTypeName]?.hasOptionRowsOnly;
 
 /** On small screens and where words are long the sign gives way, so that nothing has to scroll. */
 function makeRoomForWords(task: Task, sizes: SizeParams): void {

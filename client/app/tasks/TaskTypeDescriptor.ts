@@ -1,8 +1,7 @@
 import type { ComponentType } from 'react';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import type { TextValue } from '@/texts/TextValue';
-import type { TaskGenerator } from './generatorsByTaskType';
-import type { TaskClass } from './taskClassesByType';
+import type { Task } from './Task';
 
 type Header = TextValue | ((mainLu: LanguageUnit) => TextValue | undefined);
 
@@ -10,14 +9,16 @@ type Header = TextValue | ((mainLu: LanguageUnit) => TextValue | undefined);
 export class TaskTypeDescriptor {
   header!: Header;
   subHeader?: Header;
-  objectClass!: TaskClass;
+  objectClass!: new (
+    params: never,
+  ) => Task;
   /** The screen. The module of the screens puts it here. */
   componentClass?: ComponentType;
   /** Each a part of 1 among all types. */
   desiredFrequency!: number;
   desiredFrequencySignTasks?: number;
   desiredFrequencySentenceTasks?: number;
-  generator?: TaskGenerator;
+  generator?: (languageUnit: LanguageUnit) => Task;
   plentyOfVerticalSpace!: boolean;
   hardToGuess!: boolean;
   isAllowed!: (unit: LanguageUnit) => boolean;

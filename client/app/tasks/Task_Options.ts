@@ -1,3 +1,4 @@
+import { registry } from '@/core/registry';
 import { report } from '@/core/report';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import { stripTrailingChar } from '@/course/stripTrailingChar';
@@ -7,8 +8,8 @@ import { upperCaseFirstChar } from '@/texts/upperCaseFirstChar';
 import { type AnswerFields, BaseTask, type BaseTaskParams } from './BaseTask';
 import { inSigns } from './inSigns';
 import { getIfLuIllustrationHasNoCaptions } from './luIllustrationDisplayParams';
-import { type OptionTaskTypeName, optionTaskTraits } from './optionTaskTraits';
 import { randomPrintableChars } from './randomPrintableChars';
+import type { OptionTaskTypeName } from './Task';
 import { type OptionContent, TaskOption } from './TaskOption';
 
 const captionSettings = [
@@ -35,6 +36,21 @@ interface Params extends BaseTaskParams, DisplaySettings {
   /** What is right in a question that a teacher wrote. */
   customQuestionAnswer?: OneOrList<string>;
 }
+
+/** How the tasks of a type differ. */
+export interface OptionTaskTraits {
+  /** One pick (a unit, a word, a text that a teacher wrote, a gloss), several, or buttons in their order. */
+  answer: 'UNIT' | 'WORD' | 'CUSTOM_TEXT' | 'GLOSS' | 'CUSTOM_TEXTS' | 'SIGN_SEQUENCE' | 'SENTENCE';
+  /** The units whose signs are shown; `ASKED` are up to three units of a question that a teacher wrote. */
+  signs: 'MAIN' | 'OPTIONS' | 'ASKED';
+  // Captions where the task says nothing: null leaves them open; absent means that no screen of the type asks.
+  captionsOnSubmit?: true | null;
+  mainInGloss?: boolean | null;
+  optionsInGloss?: boolean | null;
+}
+
+/** The buttons of a conversation aren't among the types of lessons and quizzes. */
+const IN_CONVERSATION: OptionTaskTraits = { answer: 'SIGN_SEQUENCE', signs: 'MAIN' };
 
 const equalIgnoringCase = (a: string | undefined, b: string | undefined) => a?.toUpperCase() === b?.toUpperCase();
 
@@ -83,8 +99,12 @@ export class Task_Options extends BaseTask implements DisplaySettings {
     this.id = params.id || `${taskType}_${units}_${randomPrintableChars()}`;
   }
 
-  private get traits() {
-    return optionTaskTraits[this.taskType];
+  /** The types know their generators, and those this class: it asks for them by way of the registry. */
+  private get traits(): OptionTaskTraits {
+    const { taskType } = this;
+    return taskType === 'SEE_TEXT_SENTENCE_ARRANGE_SIGN_SEQUENCE'
+      ? IN_CONVERSATION
+      : registry.taskTypes![taskType].options;
   }
 
   override getMainLu(): LanguageUnit {
@@ -342,11 +362,11 @@ export class Task_Options extends BaseTask implements DisplaySettings {
   }
 
   override getIfToShowMainLuCaptionsOnSubmit(): boolean | undefined {
-    return this.showMainLuCaptionsOnSubmit ?? this.getByType(this.traits.mainCaptionsOnSubmit, true, '23bca3bf87');
+    return this.showMainLuCaptionsOnSubmit ?? this.getByType(this.traits.captionsOnSubmit, true, '23bca3bf87');
   }
 
   override getIfMainLuCaptionsAreInGloss(): boolean | undefined {
-    return this.mainLuCaptionsInGloss ?? this.getByType(this.traits.mainCaptionsInGloss, false, '60d8e3a97c');
+    return this.mainLuCaptionsInGloss ?? this.getByType(this.traits.mainInGloss, false, '60d8e3a97c');
   }
 
   override getIfToShowOptionCaptions(): boolean | undefined {
@@ -363,7 +383,7 @@ export class Task_Options extends BaseTask implements DisplaySettings {
   }
 
   override getIfOptionCaptionsAreInGloss(): boolean | undefined {
-    return this.optionCaptionsInGloss ?? this.getByType(this.traits.optionCaptionsInGloss, false, 'f5891dfd2f');
+    return this.optionCaptionsInGloss ?? this.getByType(this.traits.optionsInGloss, false, 'f5891dfd2f');
   }
 
   private getByType(value: boolean | null | undefined, fallback: boolean, message: string): boolean | undefined {

@@ -7,7 +7,8 @@ import { getLUH } from '@/records/getLUH';
 import { getIfTranslationCanBeWritten } from './generateAlternativeRows';
 import { getTaskTypeDescriptor } from './getTaskTypeDescriptor';
 import { pickRandom } from './pickRandom';
-import { type AnyTaskTypeName, byTaskType, desiredFrequencyByTaskType, getTaskTypeNames } from './taskTypes';
+import { byTaskType, desiredFrequencyByTaskType, getTaskTypeNames } from './taskTypeDescriptors';
+import type { AnyTaskTypeName } from './taskTypes';
 
 type ByType<T> = { [T_ in TaskTypeName]?: T };
 

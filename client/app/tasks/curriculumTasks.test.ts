@@ -9,14 +9,12 @@ import { holdContent } from '@/course/testing/sampleContent';
 import { contentData } from '@/curriculum/contentData';
 import type { TaskTypeName } from '@/curriculum/contentTypes';
 import { signsOfUnit } from '../../../tools/clips/signs/signsOfUnit.mjs';
-import { generatorsByTaskType } from './generatorsByTaskType';
 import { getLessonOfLu } from './getLessonOfLu';
 import { inSigns } from './inSigns';
 import { meansTheSame } from './meansTheSame';
 import type { Task } from './Task';
 import { Task_Options } from './Task_Options';
-import { taskTypeDescriptors } from './taskTypeDescriptors';
-import { getTaskTypeNames } from './taskTypes';
+import { generatorsByTaskType, getTaskTypeNames, taskTypeDescriptors } from './taskTypeDescriptors';
 import { answerRight, answerWrong } from './testing/answerTask';
 
 /** `TASKS_PER_UNIT=100` makes so many tasks of each type for every unit, which takes minutes; else a sample is made. */

@@ -4,8 +4,8 @@ import { getLU } from '@/course/getLU';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import type { TaskTypeName } from '@/curriculum/contentTypes';
 import { isWebBuild } from '@/platform/os';
-import { generatorsByTaskType } from './generatorsByTaskType';
 import type { Task } from './Task';
+import { generatorsByTaskType } from './taskTypeDescriptors';
 
 interface Request {
   languageUnit: LanguageUnit;

@@ -13,7 +13,7 @@ import type { Task_Options } from './Task_Options';
 import type { Task_Spell } from './Task_Spell';
 import { TaskResponse } from './TaskResponse';
 import { answerRight, answerWrong } from './testing/answerTask';
-import './taskClassesByType';
+import './taskTypeDescriptors';
 
 const NOW = new Date('2026-03-04T05:06:07.089Z');
 

@@ -7,8 +7,6 @@ import { perRun } from '@/course/resetCaches';
 import { isWebBuild } from '@/platform/os';
 import { countChar } from '@/texts/countChar';
 import { perKey } from './perKey';
-// Lessons make their tasks when they are asked for their signs.
-import './taskClassesByType';
 import { getDigitCount, getKind, luIsLetter, luIsNumber, type UnitKind } from './unitKinds';
 
 // Where wrong options come from: lists that don't depend on the right one. Pass copies to what sorts or shuffles.

@@ -2,7 +2,7 @@ import type { LanguageUnit } from '@/course/LanguageUnit';
 import type { EntryObj, LessonVarObj, TaskLuStuff } from '@/engine/fragmentPath/LessonVarObj';
 import { taskIsHardTask } from '@/engine/fragmentPath/taskIsHardTask';
 import { getTaskTypeDescriptor } from '@/tasks/getTaskTypeDescriptor';
-import { getTaskTypeNames } from '@/tasks/taskTypes';
+import { getTaskTypeNames } from '@/tasks/taskTypeDescriptors';
 import { getAltGroupAlternatives } from './getAltGroupAlternatives';
 
 /** What editors want to know of a lesson's path beyond the record of its making. */

@@ -4,6 +4,7 @@ import { getLU } from '@/course/getLU';
 import { holdContent, sampleContent } from '@/course/testing/sampleContent';
 import type { LanguageUnitEntry } from '@/curriculum/contentTypes';
 import { LanguageUnitHistory } from '@/records/LanguageUnitHistory';
+import '@/tasks/taskTypeDescriptors';
 import { generateInstructionTask } from './generateInstructionTask';
 import type { EntryObj, LessonVarObj } from './LessonVarObj';
 

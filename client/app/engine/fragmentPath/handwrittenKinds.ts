@@ -1,6 +1,6 @@
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import type { OneOrList, StaticTaskParams, TaskTypeName } from '@/curriculum/contentTypes';
-import { getTaskTypeNames } from '@/tasks/taskTypes';
+import { getTaskTypeNames } from '@/tasks/taskTypeDescriptors';
 import { generateAnswerableTask } from './generateAnswerableTask';
 import type { LessonVarObj } from './LessonVarObj';
 import { leaveOutUnreadable } from './leaveOutUnreadable';

@@ -6,7 +6,7 @@ import { holdContent } from '@/course/testing/sampleContent';
 import type { HandcraftedUnitData, LessonBase, LuId } from '@/curriculum/contentTypes';
 import { getOrCreateLessonHistory } from '@/records/getOrCreateLessonHistory';
 import type { Task } from '@/tasks/Task';
-import '@/tasks/taskClassesByType';
+import '@/tasks/taskTypeDescriptors';
 import { addStaticTaskEntryCounts } from './addStaticTaskEntryCounts';
 import { createLessonVarObj } from './createLessonVarObj';
 import { generateStaticTaskParamArr } from './generateStaticTaskParamArr';
