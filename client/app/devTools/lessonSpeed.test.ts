@@ -38,10 +38,12 @@ function holdOldHand(): void {
   }
 }
 
+/** What the processor does for a step. The clock would count what runs beside this test, too. */
 function getMs(step: () => void): number {
-  const start = performance.now();
+  const before = process.cpuUsage();
   step();
-  return performance.now() - start;
+  const { user, system } = process.cpuUsage(before);
+  return (user + system) / 1000;
 }
 
 const getMedian = (times: number[]) => times.toSorted((a, b) => a - b)[times.length >> 1]!;
