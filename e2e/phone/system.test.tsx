@@ -132,7 +132,9 @@ async function pressBackEverywhere(): Promise<void> {
   await app.press('Verwandte');
   await app.press('Zurück');
   await app.press('Onkel');
-  // Its sign, the collection, the list of them.
+  // Its sign, what shares the collection, the collection, the list of them.
+  expect(await goBack()).toBe('CollectionPage');
+  await app.press('Teilen');
   expect([await goBack(), await goBack()]).toEqual(['CollectionPage', 'BrowsePage']);
   await app.press('Start', 'tab');
   await app.press('Starten');

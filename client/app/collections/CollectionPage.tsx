@@ -60,7 +60,13 @@ export default class CollectionPage extends Page {
   closeShareScreen = () => this.setShareScreen(false);
   private setShareScreen(isOpen: boolean): void {
     this.shareScreenOpen = isOpen;
+    // The phone's back key closes it, too.
+    gState.onPressExitIcon = isOpen ? this.closeShareScreen : null;
     this.forceUpdate();
+  }
+
+  override extraComponentWillUnmount(): void {
+    gState.onPressExitIcon = null;
   }
 
   override render() {
