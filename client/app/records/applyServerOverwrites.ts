@@ -2,6 +2,7 @@ import { setGStateField } from '@/core/gState';
 import { setSetting } from '@/core/settings';
 import { getLesson } from '@/course/getLesson';
 import { getLU } from '@/course/getLU';
+import { loadLanguage } from '@/texts/loadLanguage';
 import { isSafeKey } from './isSafeKey';
 
 type Values = Record<string, unknown>;
@@ -20,6 +21,7 @@ const neverOverwritten = new Set(['serverRoot', 'hookCodePublicKey', 'evalsByKey
 export function applyServerOverwrites(reply: ServerOverwrites): void {
   const { settingsOverwrite, gStateOverwrite, luOverwrites, lessonOverwrites } = reply;
   for (const [name, value] of allowed(settingsOverwrite)) setSetting(name, value);
+  if (settingsOverwrite?.language) loadLanguage();
   for (const [name, value] of allowed(gStateOverwrite)) setGStateField(name, value);
   for (const [id, values] of Object.entries(luOverwrites ?? {})) overwriteFields(id && getLU(id), values);
   for (const [id, values] of Object.entries(lessonOverwrites ?? {})) overwriteFields(id && getLesson(id, true), values);
