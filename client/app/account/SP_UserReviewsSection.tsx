@@ -9,6 +9,7 @@ type Margins = Pick<DivProps, 'marginTopCW' | 'marginTopNum' | 'marginBottomCW' 
 /** What learners wrote in the app's store. */
 export function SP_UserReviewsSection(margins: Margins) {
   const reviews = getUserReviewObjects();
+  if (!reviews) return null;
   return (
     <Div {...margins}>
       {reviews.map((review, i) => (

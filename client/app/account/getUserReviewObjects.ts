@@ -3,8 +3,8 @@ import { settings } from '@/core/settings';
 import type { StoreReview } from '@/core/settingsTypes';
 import { isAndroid } from '@/platform/os';
 
-/** What learners wrote in the app's store. */
-export function getUserReviewObjects(): StoreReview[] {
+/** What learners wrote in the app's store, if they did. */
+export function getUserReviewObjects(): StoreReview[] | undefined {
   const reviews = isAndroid ? settings.reviewsAndroid : settings.reviewsIOS;
   return doEval<StoreReview[]>('getUserReviewObjects', reviews) || reviews;
 }

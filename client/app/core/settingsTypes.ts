@@ -53,8 +53,9 @@ export interface EditionConfig {
   /** Event name to the event's token in the attribution service. */
   adjustEvents: Record<string, string>;
 
-  reviewsIOS: StoreReview[];
-  reviewsAndroid: StoreReview[];
+  /** An edition that is new in its store has none. */
+  reviewsIOS?: StoreReview[];
+  reviewsAndroid?: StoreReview[];
 
   /** The built-in tables are big: absent until `loadEditionTables` has fetched them. */
   contentData?: ContentData;
