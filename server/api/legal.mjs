@@ -16,6 +16,9 @@ const page = (title, body) =>
 ${body}
 </html>`);
 
+/** Whom learners ask about their data. */
+const contact = (process.env.CONTACT_EMAIL ?? '').replace(/[&<"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
 const privacy = page(
   'Datenschutz',
   `<p>Kurz gesagt: Wir speichern, was du zum Lernen brauchst, und geben es nicht weiter.</p>
@@ -29,7 +32,8 @@ damit du auf jedem Gerät dort weitermachst, wo du aufgehört hast.</p>
 steht deine E-Mail-Adresse dabei. So finden wir den Fehler und können dir antworten.</p>
 <h2>Deine Rechte</h2>
 <p>Du kannst dein Konto jederzeit im Profil löschen. Damit löschen wir alles, was dazugehört. Du kannst auch verlangen, dass
-wir dir sagen, was wir über dich gespeichert haben, oder dass wir es berichtigen.</p>`,
+wir dir sagen, was wir über dich gespeichert haben, oder dass wir es berichtigen. Schreib uns dafür
+${contact ? `an <a href="mailto:${contact}">${contact}</a>` : 'in deinem Profil unter „Feedback geben“'}.</p>`,
 );
 
 const terms = page(
