@@ -25,7 +25,8 @@ export default class ReviewsPage extends Page {
       <View style={{ width: screenWidth(), height: androidContentHeight(), alignItems: 'center' }}>
         <TopBar />
         <View style={{ flex: 1, marginBottom: cw(24) }}>
-          <Div makeScrollable flexGrow makeScreenWidth alignItems="center">
+          {/* Keys scroll what holds the focus, and there is nothing else in it to have it. */}
+          <Div makeScrollable tabIndex={0} flexGrow makeScreenWidth alignItems="center">
             <Div sourceId="AONB_TrustedByTeachers" widthNum={Math.min(1.15 * getStandardWidth(), screenWidth())} />
             <SP_UserReviewsSection marginTopCW={30} marginBottomCW={FADE_CW} />
           </Div>

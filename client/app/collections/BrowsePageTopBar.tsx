@@ -6,6 +6,7 @@ import { resetInputFieldValue } from '@/fields/getActiveInputField';
 import { getInputFieldValue } from '@/fields/getInputFieldValue';
 import { transText } from '@/texts/transText';
 import { Div } from '@/view/Div';
+import { forFingers } from '@/view/forFingers';
 
 /** The page's name. While there is something to search for, it leads back to the collections. */
 export class BrowsePageTopBar extends SubComponent {
@@ -21,10 +22,24 @@ export class BrowsePageTopBar extends SubComponent {
         alignItems="center"
         heightCW={48}
         marginTopCW={12}
-        {...(text && { label: `searchMode ${text}`, 'aria-label': transText('Back'), onPress: endSearch })}
+        {...(text && { label: `searchMode ${text}`, ...forFingers, onPress: endSearch })}
       >
-        {!!text && <Div sourceId="TopBar_BackIcon" sizeCW={24} marginRightCW={12} />}
-        <Div textId={text ? 'Search' : 'Explore'} makeBoldest fontSizeFS={18} color="#011E2B" />
+        {!!text && (
+          <Div
+            aria-label={transText('Back')}
+            onPress={endSearch}
+            sourceId="TopBar_BackIcon"
+            sizeCW={24}
+            marginRightCW={12}
+          />
+        )}
+        <Div
+          textId={text ? 'Search' : 'Explore'}
+          accessibilityRole="header"
+          makeBoldest
+          fontSizeFS={18}
+          color="#011E2B"
+        />
       </Div>
     );
   }

@@ -10,6 +10,7 @@ import type { LuId, VideoId } from '@/curriculum/contentTypes';
 import { fitTextIntoRows } from '@/texts/fitTextIntoRows';
 import { transText } from '@/texts/transText';
 import { Div } from '@/view/Div';
+import { forFingers } from '@/view/forFingers';
 import { atLeastReach } from '@/view/reach';
 import { getListHeight } from './getListHeight';
 import { LocalState_CollectionEdit as local } from './LocalState_CollectionEdit';
@@ -45,8 +46,8 @@ function Row({ entry, sign }: { entry: LuId | VideoId; sign: LanguageUnit }) {
   return (
     <Div
       label={`Added sign ${entry}`}
-      aria-label={`${transText('Open [open popup]')}: ${sign.getTranslation()}`}
       onPress={open}
+      {...forFingers}
       makeStandardWidth
       flexDirection
       alignItems="center"
@@ -64,7 +65,15 @@ function Row({ entry, sign }: { entry: LuId | VideoId; sign: LanguageUnit }) {
           />
         </Div>
       )}
-      <Div backgroundColor="#FFF8EE" borderRadiusCW={14} paddingHorizontalCW={10} heightCW={28} justifyContent="center">
+      <Div
+        aria-label={`${transText('Open [open popup]')}: ${sign.getTranslation()}`}
+        onPress={open}
+        backgroundColor="#FFF8EE"
+        borderRadiusCW={14}
+        paddingHorizontalCW={10}
+        heightCW={28}
+        justifyContent="center"
+      >
         <Div textId="Open [open popup]" fontFamily="bolder" fontSizeFS={11} color="#011E2B" />
       </Div>
       <Div

@@ -42,6 +42,8 @@ export function DictionarySearchField({ query, isSelected, page }: Props) {
       accessibilityRole="search"
       aria-label={transText('Search for signs')}
       onPress={press}
+      tabIndex={-1}
+      accessible={false}
       flexDirection
       alignItems="center"
       widthNum={screenWidth()}
@@ -79,7 +81,7 @@ export function DictionarySearchField({ query, isSelected, page }: Props) {
           ...({ outlineStyle: 'none' } as object),
         }}
       />
-      <Div sourceId="TopBar_ExitIcon" sizeCW={24} />
+      <Div aria-label={transText('Clear search')} onPress={press} sourceId="TopBar_ExitIcon" sizeCW={24} />
     </Div>
   );
 }

@@ -10,6 +10,7 @@ import { trans } from '@/texts/trans';
 import { upperCaseFirstChar } from '@/texts/upperCaseFirstChar';
 import { Clickable } from '@/view/Clickable';
 import { Div } from '@/view/Div';
+import { forFingers } from '@/view/forFingers';
 import { getDictionaryMatchList } from './getDictionaryMatchList';
 import { getLargestSignWidth } from './getLargestSignWidth';
 import { getSignForQuery } from './getSignForQuery';
@@ -45,7 +46,12 @@ const Illustration = () => <Div sourceId="DictionaryPage_MainIllustration" width
 
 function Area({ label, onPress, children }: { label?: string; onPress?: () => void; children: ReactNode }) {
   return (
-    <Clickable label={label} onPress={onPress} style={{ flex: 1, justifyContent: 'center', alignItems: 'center' }}>
+    <Clickable
+      label={label}
+      onPress={onPress}
+      {...forFingers}
+      style={{ flex: 1, justifyContent: 'center', alignItems: 'center' }}
+    >
       {children}
     </Clickable>
   );

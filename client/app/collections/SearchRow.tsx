@@ -8,6 +8,7 @@ import { getActiveInputField } from '@/fields/getActiveInputField';
 import { getInputFieldValue } from '@/fields/getInputFieldValue';
 import { transText } from '@/texts/transText';
 import { Div } from '@/view/Div';
+import { forFingers } from '@/view/forFingers';
 import { StyledText } from '@/view/StyledText';
 import { doSearch } from './doSearch';
 import { getIfPrefixWordMatch } from './getIfPrefixMatch';
@@ -84,15 +85,7 @@ interface EditButtonsProps extends Pick<Props, 'onPressAddSign' | 'onPressSeeSig
 function EditButtons({ sign, onPressAddSign, onPressSeeSign }: EditButtonsProps) {
   const isAdded = !!gState.activeCollection?.getIfLuIdIsAdded(sign);
   return (
-    <Div
-      flexDirection
-      alignItems="center"
-      heightCW={52}
-      paddingLeftCW={8}
-      onPress={onPressSeeSign}
-      accessible={false}
-      tabIndex={-1}
-    >
+    <Div flexDirection alignItems="center" heightCW={52} paddingLeftCW={8} onPress={onPressSeeSign} {...forFingers}>
       <Pill
         textId={isAdded ? 'Already added' : 'Add sign [search row]'}
         isPlain={isAdded}

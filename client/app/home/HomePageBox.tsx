@@ -8,9 +8,10 @@ import { goPage } from '@/navigation/goPage';
 import { splitIntoLines } from '@/texts/splitIntoLines';
 import { Clickable } from '@/view/Clickable';
 import { Div } from '@/view/Div';
+import { forFingers } from '@/view/forFingers';
 import { logPressedButton } from '@/view/logPressedButton';
 import type { HomePageBoxType } from './chooseHomePageBoxType';
-import { BEHIND_ITS_BUTTON, getCardLook } from './getCardLook';
+import { getCardLook } from './getCardLook';
 
 const PADDING = 16;
 const GAP = 8;
@@ -48,7 +49,7 @@ export function HomePageBox({ type }: { type: HomePageBoxType }) {
     <Clickable
       label={`HomePageBox ${type}`}
       onPress={press}
-      {...BEHIND_ITS_BUTTON}
+      {...forFingers}
       style={{
         flexDirection: 'row',
         width: getStandardWidth(),

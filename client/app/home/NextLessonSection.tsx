@@ -10,8 +10,9 @@ import { SmallButton } from '@/lessonScreens/SmallButton';
 import { fitTextIntoRows } from '@/texts/fitTextIntoRows';
 import { Clickable } from '@/view/Clickable';
 import { Div } from '@/view/Div';
+import { forFingers } from '@/view/forFingers';
 import type { HomePageBoxType } from './chooseHomePageBoxType';
-import { BEHIND_ITS_BUTTON, getCardLook } from './getCardLook';
+import { getCardLook } from './getCardLook';
 import { setActiveModule } from './setActiveModule';
 
 const PADDING = 24;
@@ -40,7 +41,7 @@ export function NextLessonSection({ homePageBox }: { homePageBox?: HomePageBoxTy
     <Clickable
       label="NextLessonSection"
       onPress={press}
-      {...BEHIND_ITS_BUTTON}
+      {...forFingers}
       style={{
         flexDirection: 'row',
         alignItems: 'center',

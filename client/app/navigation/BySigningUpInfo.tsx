@@ -1,10 +1,16 @@
+import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
 import { notify } from '@/core/notify';
 import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { setStateVar } from '@/core/stateVars';
+import { transText } from '@/texts/transText';
 import { Div } from '@/view/Div';
+import { forFingers } from '@/view/forFingers';
+import { atLeastReach } from '@/view/reach';
 import { Checkbox } from './Checkbox';
+
+const TERMS = 'I accept Terms Of Service and Privacy Policy';
 
 /** The line by which a learner accepts the terms. Its links open them. */
 export class BySigningUpInfo extends SubComponent {
@@ -12,12 +18,13 @@ export class BySigningUpInfo extends SubComponent {
 
   override render() {
     const isAccepted = !!gState.tosCheckButtonValue;
+    // The words begin close to the box, so its reach grows to the other side.
+    const beside = atLeastReach(cw(40)) - cw(40);
     return (
       <Div
         label="BySigningUpInfo"
-        accessibilityRole="checkbox"
-        aria-checked={isAccepted}
         onPress={toggle}
+        {...forFingers}
         makeStandardWidth
         putSelfCenterHorizontal
         flexDirection="row"
@@ -25,9 +32,17 @@ export class BySigningUpInfo extends SubComponent {
         paddingTopCW={18}
         paddingBottomCW={36}
       >
-        <Checkbox isSelected={isAccepted} marginLeft={0} />
         <Div
-          textId="I accept Terms Of Service and Privacy Policy"
+          marginLeftNum={-beside}
+          accessibilityRole="checkbox"
+          aria-checked={isAccepted}
+          aria-label={transText(TERMS)}
+          onPress={toggle}
+        >
+          <Checkbox isSelected={isAccepted} marginLeft={beside} />
+        </Div>
+        <Div
+          textId={TERMS}
           fontSizeFS={12}
           fontFamily="normal"
           color="#011E2B"

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { transText } from '@/texts/transText';
 
 interface Props {
   /** 0 to 100. */
@@ -13,7 +14,9 @@ export function ProgressLine({ percent, width, thickness, doneColor }: Props) {
   const radius = thickness / 2;
   return (
     <View
+      accessible
       accessibilityRole="progressbar"
+      aria-label={transText('Progress')}
       aria-valuenow={percent}
       aria-valuemin={0}
       aria-valuemax={100}

@@ -35,6 +35,6 @@ export function LottiePlayer({ load, width, height }: LottiePlayerProps) {
       animation?.destroy();
     };
   }, [load]);
-  return <View ref={box} style={{ width, height }} />;
+  return <View ref={box} aria-hidden style={{ width, height }} />;
 }
 LottiePlayer satisfies LottiePlayerView;

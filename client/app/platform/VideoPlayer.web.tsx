@@ -18,6 +18,8 @@ export function VideoPlayer(props: VideoPlayerProps) {
     video.current = element;
     listen(element, () => latest.current);
     Object.assign(element, {
+      // Whoever can't see it needs the name of the sign's button instead.
+      ariaHidden: `${!props.hasControls}`,
       muted: true,
       playsInline: true,
       disablePictureInPicture: true,

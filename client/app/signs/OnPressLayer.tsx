@@ -34,7 +34,10 @@ export class OnPressLayer extends SubComponent<LayerProps> {
   }
 
   getName(): string | undefined {
-    const { name, showLuIllustration, languageUnit } = this.props;
+    const { name, showLuIllustration, languageUnit, matchOption } = this.props;
+    // What the learner has paired a sign with. Of a picture, that would give the sign away.
+    const partner = matchOption?.isOnLeftSide && matchOption.matchedWith?.getLU();
+    if (partner) return `${name}: ${partner.getIllustrationReplacementText()}`;
     return name ?? (showLuIllustration ? languageUnit.getIllustrationReplacementText() : transText('Sign'));
   }
 

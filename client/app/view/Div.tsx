@@ -81,9 +81,13 @@ function Box({ props, style, children }: { props: DivProps; style?: DivStyle; ch
 }
 
 /** What isn't a word of the layout: handlers, labels, names for screen readers. */
-const foreign = /^(on[A-Z]|aria-|accessib|testID|label|hotkeys|role|pointerEvents|hitSlop|disabled|cantBeUndone)/;
-const getForeignProps = (props: DivProps) =>
-  Object.fromEntries(Object.entries(props).filter(([name]) => foreign.test(name)));
+const foreign =
+  /^(on[A-Z]|aria-|accessib|testID|label|hotkeys|role|pointerEvents|hitSlop|disabled|cantBeUndone|tabIndex)/;
+const getForeignProps = (props: DivProps) => ({
+  // The page's title, unless it says otherwise.
+  ...(props.accessibilityRole === 'header' && { 'aria-level': 1 }),
+  ...Object.fromEntries(Object.entries(props).filter(([name]) => foreign.test(name))),
+});
 
 function drawText(props: DivProps, style: DivStyle, text?: TextValue | null) {
   const textStyle = { overflow: 'visible', ...style } as TextStyle;
@@ -177,6 +181,7 @@ function drawScrollArea(props: DivProps, style: DivStyle) {
     <View style={outer.flexGrow ? { flexShrink: 1, ...outer } : outer}>
       <ScrollView
         ref={props.ref}
+        tabIndex={props.tabIndex}
         onScroll={props.onScroll}
         scrollEventThrottle={props.scrollEventThrottle ?? 16}
         horizontal={props.horizontallyScrollable}

@@ -70,7 +70,7 @@ const PictureButton = ({ onPress, name, style }: PictureButtonProps) => (
     onPress={onPress}
     aria-label={name}
     aria-hidden={!name}
-    focusable={!!name}
+    tabIndex={name ? 0 : -1}
     style={{ position: 'absolute', ...style }}
   />
 );
