@@ -5,6 +5,7 @@ import { getPreMadeCollectionArr } from '@/course/getPreMadeCollectionArr';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import { getInputFieldValue } from '@/fields/getInputFieldValue';
 import { Box } from '@/signs/Box';
+import { NextView } from '@/view/NextView';
 import { BrowseBoxSection } from './BrowseBoxSection';
 import { FavouriteCollections } from './FavouriteCollections';
 import { getLargestSignWidth } from './getLargestSignWidth';
@@ -76,5 +77,7 @@ function SearchResults({ text }: { text: string }) {
 const HIGHEST_SHARE = 0.66;
 
 const SingleSign = ({ sign }: { sign: LanguageUnit }) => (
-  <Box languageUnit={sign} width={getLargestSignWidth(HIGHEST_SHARE)} showCaption captionsAreInGloss />
+  <NextView role="group" aria-label={sign.getTranslation()}>
+    <Box languageUnit={sign} width={getLargestSignWidth(HIGHEST_SHARE)} showCaption captionsAreInGloss />
+  </NextView>
 );

@@ -12,6 +12,7 @@ import { Page } from '@/navigation/Page';
 import { splitIntoLines } from '@/texts/splitIntoLines';
 import { Button } from '@/view/Button';
 import { Div } from '@/view/Div';
+import { outOfReach } from '@/view/outOfReach';
 import { CollectionEdit_AddedSigns } from './CollectionEdit_AddedSigns';
 import { CollectionEdit_SearchField } from './CollectionEdit_SearchField';
 import { CollectionEdit_SignPopup } from './CollectionEdit_SignPopup';
@@ -59,8 +60,10 @@ export default class CollectionEditPage extends Page {
     if (!gState.activeCollection) return null;
     return (
       <View style={{ width: screenWidth(), height: nonKeyboardHeight(), alignItems: 'center' }}>
-        <CollectionEdit_TopBar />
-        {local.state === 'LIST' ? this.drawList() : drawSearch()}
+        <View {...outOfReach(!!local.activeLU)} style={{ flex: 1, alignSelf: 'stretch', alignItems: 'center' }}>
+          <CollectionEdit_TopBar />
+          {local.state === 'LIST' ? this.drawList() : drawSearch()}
+        </View>
         <CollectionEdit_SignPopup />
       </View>
     );
@@ -108,6 +111,7 @@ function Title() {
     >
       <Div
         text={collection.getTitle()}
+        accessibilityRole="header"
         makeBoldest
         fontSizeFS={20}
         color="#011E2B"

@@ -5,13 +5,14 @@ import { nonKeyboardHeight } from '@/core/nonKeyboardHeight';
 import { notify } from '@/core/notify';
 import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
-import { screenWidth } from '@/core/screenWidth';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import type { VideoId } from '@/curriculum/contentTypes';
 import { Box } from '@/signs/Box';
 import { Button } from '@/view/Button';
 import { Clickable } from '@/view/Clickable';
+import { Dialog } from '@/view/Dialog';
 import { Div } from '@/view/Div';
+import { forFingers } from '@/view/forFingers';
 import { getStandardEdgeMargin } from '@/view/getStandardEdgeMargin';
 import { addSignToCollection } from './addSignToCollection';
 import { LocalState_CollectionEdit as local } from './LocalState_CollectionEdit';
@@ -46,11 +47,9 @@ export class CollectionEdit_SignPopup extends SubComponent {
     const isAdded = collection.getIfLuIdIsAdded(sign);
     const isOtherVariant = isAdded && !!local.activeVariant && !collection.getIfVideoIdIsAdded(local.activeVariant);
     return (
-      <View
+      <Dialog
+        name={sign.getTranslation() ?? ''}
         style={{
-          position: 'absolute',
-          top: 0,
-          width: screenWidth(),
           height: nonKeyboardHeight(),
           alignItems: 'center',
           backgroundColor: 'rgba(255, 248, 238, 0.96)',
@@ -64,18 +63,13 @@ export class CollectionEdit_SignPopup extends SubComponent {
           {!isAdded && <Button textId="Add [add sign]" widthCW={150} onPress={this.onPressAdd} />}
           {isOtherVariant && <Button textId="Update" widthCW={150} onPress={this.onPressAdd} />}
         </View>
-      </View>
+      </Dialog>
     );
   }
 }
 
 const Outside = ({ onPress }: { onPress: () => void }) => (
-  <Clickable
-    onPress={onPress}
-    accessibilityRole="none"
-    tabIndex={-1}
-    style={{ flex: 1, alignSelf: 'stretch', overflow: 'hidden' }}
-  />
+  <Clickable onPress={onPress} {...forFingers} style={{ flex: 1, alignSelf: 'stretch', overflow: 'hidden' }} />
 );
 
 const Card = ({ sign, videoId }: { sign: LanguageUnit; videoId?: VideoId }) => (

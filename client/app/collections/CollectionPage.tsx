@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { androidContentHeight } from '@/core/androidContentHeight';
 import { gState } from '@/core/gState';
 import { screenWidth } from '@/core/screenWidth';
@@ -13,6 +12,7 @@ import { Page } from '@/navigation/Page';
 import { PageSettings } from '@/navigation/PageSettings';
 import { TopBar } from '@/navigation/TopBar';
 import { transText } from '@/texts/transText';
+import { NextView } from '@/view/NextView';
 import { AppReccomendThingie } from './AppReccomendThingie';
 import { CollectionList } from './CollectionList';
 import { CollectionShareScreen } from './CollectionShareScreen';
@@ -72,9 +72,12 @@ export default class CollectionPage extends Page {
   override render() {
     gState.activeCollection ??= getNamedCollection();
     return (
-      <View style={{ width: screenWidth(), height: androidContentHeight(), alignItems: 'center' }}>
+      <NextView
+        key={this.shareScreenOpen ? 'share' : showsOneSign() ? 'sign' : 'list'}
+        style={{ width: screenWidth(), height: androidContentHeight(), alignItems: 'center' }}
+      >
         {this.drawContent()}
-      </View>
+      </NextView>
     );
   }
 

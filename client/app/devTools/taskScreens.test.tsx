@@ -7,6 +7,7 @@ import { holdContent } from '@/course/testing/sampleContent';
 import { contentData } from '@/curriculum/contentData';
 import type { TaskTypeName } from '@/curriculum/contentTypes';
 import { moveToElement } from '@/engine/showElement';
+import { getRightAnswerText } from '@/taskScreens/getRightAnswerText';
 import { taskComponentByType } from '@/taskScreens/taskComponentByType';
 import type { Task } from '@/tasks/Task';
 import { Task_YesOrNo } from '@/tasks/Task_YesOrNo';
@@ -114,3 +115,13 @@ test('a word without a sign can be asked for', () => {
   submit(task);
   expect(read(task)).toBe(getLU('Wink')!.getTranslation());
 });
+
+test.each<[TaskTypeName, string | RegExp]>([
+  ['SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS', 'Vier Beine, Ein Fell'],
+  ['SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS', 'Ich gehe jetzt schlafen'],
+  ['SEE_TEXT_SENTENCE_SPECIFY_SIGN_SEQUENCE', 'MORGEN DOLMETSCHERIN KOMMEN'],
+  ['SEE_TRANSLATION_ANSWER_YES_OR_NO', 'Nein'],
+  ['SEE_TRANSLATION_PICK_FROM_2_SIGN_OPTIONS', /^Gebärde [12]$/],
+  ['MATCH_SIGNS_WITH_IMAGES', /^Gebärde 1: \S+, Gebärde 2: \S+$/],
+  ['FILL_IN_GLOSS_HOLE', 'DOLMETSCHERIN'],
+])('%s can say what is right', (type, text) => expect(getRightAnswerText(show(type))).toMatch(text));

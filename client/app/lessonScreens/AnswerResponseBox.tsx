@@ -7,13 +7,16 @@ import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { leaveActiveTask } from '@/engine/leaveActiveTask';
 import { bottomBarSectionHeight } from '@/taskScreens/bottomBarHeight';
+import { getRightAnswerText } from '@/taskScreens/getRightAnswerText';
 import type { Task } from '@/tasks/Task';
 import { trans } from '@/texts/trans';
+import { transText } from '@/texts/transText';
 import { Clickable } from '@/view/Clickable';
 import { Div } from '@/view/Div';
 import { StyledText } from '@/view/StyledText';
 
 const DARK = '#011E2B';
+const UNSEEN = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: 'transparent' } as const;
 const STREAK_TO_PRAISE = 3;
 
 /** The verdict on an answer. It takes the place of the bar at the foot of the lesson and leads on from there. */
@@ -45,7 +48,7 @@ function Verdict({ task }: { task: Task }) {
     >
       <Clickable
         label="Answer response box"
-        accessibilityLiveRegion="polite"
+        isNext
         hotkeys={['right']}
         onPress={leaveActiveTask}
         style={{
@@ -70,6 +73,10 @@ function Verdict({ task }: { task: Task }) {
               fitWidthNum={cw(224)}
               style={{ fontSize: fs(13.5), marginTop: fs(-2), color: DARK }}
             />
+            {!isRight && (
+              // Whoever doesn't see it marked above hears it.
+              <StyledText text={`${transText('Correct answer:')} ${getRightAnswerText(task)}`} style={UNSEEN} />
+            )}
           </View>
         </View>
         <AnswerResponseBoxButton />

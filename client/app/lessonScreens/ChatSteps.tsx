@@ -16,7 +16,11 @@ export class ChatSteps extends StepList {
     if (!gState.activeLesson) throw new Error('5786b515b2');
     if (!gState.activeChatSteps) throw new Error('a08f6f5124');
     return (
-      <View style={{ width: screenWidth(), height: getAvailableLearnContentHeight() }}>
+      <View
+        role="log"
+        aria-label={gState.activeLesson.getTitle()}
+        style={{ width: screenWidth(), height: getAvailableLearnContentHeight() }}
+      >
         <ScrollView
           ref={this.scrollView}
           scrollEventThrottle={16}

@@ -64,7 +64,11 @@ export class ConversationSteps extends StepList {
     if (!gState.activeLesson) throw new Error('5786b515b2');
     return (
       // The verdict on a task is higher than the bar and takes the room from here.
-      <View style={{ width: screenWidth(), height: nonTopBarHeight() - bottomBarHeight(), flexShrink: 1 }}>
+      <View
+        role="log"
+        aria-label={gState.activeLesson.getTitle()}
+        style={{ width: screenWidth(), height: nonTopBarHeight() - bottomBarHeight(), flexShrink: 1 }}
+      >
         <ScrollView
           ref={this.scrollView}
           scrollEventThrottle={16}

@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { androidContentHeight } from '@/core/androidContentHeight';
 import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
 import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
-import { screenWidth } from '@/core/screenWidth';
 import type { LearnElement } from '@/engine/LearnElement';
 import { Box } from '@/signs/Box';
+import { plainText } from '@/texts/plainText';
 import { transText } from '@/texts/transText';
 import { Clickable } from '@/view/Clickable';
+import { Dialog } from '@/view/Dialog';
 import { ModalOptions } from './ModalOptions';
 import { pressBackdrop } from './overlays';
 import { PopupBoxContent } from './PopupBoxContent';
@@ -32,18 +32,7 @@ export class PopupBox extends SubComponent {
     const content = getContent();
     if (!content) return null;
     return (
-      <View
-        role="dialog"
-        aria-modal
-        style={{
-          position: 'absolute',
-          top: 0,
-          left: 0,
-          width: screenWidth(),
-          height: androidContentHeight(),
-          backgroundColor: getBackdropColor(),
-        }}
-      >
+      <Dialog name={getName()} style={{ backgroundColor: getBackdropColor() }}>
         <Filler />
         <View style={{ flexDirection: 'row' }}>
           <Filler />
@@ -52,9 +41,15 @@ export class PopupBox extends SubComponent {
         </View>
         {gState.keyboardIsOpened && <View style={{ height: KEYBOARD_SHARE * (gState.keyboardHeight ?? 0) }} />}
         <Filler />
-      </View>
+      </Dialog>
     );
   }
+}
+
+function getName(): string {
+  const { modalOptionObj, popupBoxObj } = gState;
+  if (modalOptionObj) return transText('Choose');
+  return plainText(popupBoxObj?.getHeaderText() ?? popupBoxObj?.getText() ?? transText('Sign'));
 }
 
 /** A press beside the content, however little room there is: it must not reach over it. */
@@ -62,7 +57,8 @@ const Filler = () => (
   <Clickable
     onPress={pressBackdrop}
     hotkeys={['escape']}
-    aria-label={transText('Close')}
+    // Whoever doesn't see the page beside it has the dialog's own buttons.
+    aria-hidden
     tabIndex={-1}
     style={{ flexGrow: 1, overflow: 'hidden' }}
   />

@@ -1,8 +1,10 @@
-import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { cw } from '@/core/cw';
+import { leadTo } from '@/platform/leadTo';
 import { isPhoneApp } from '@/platform/os';
 import { getStandardEdgeMargin } from '@/view/getStandardEdgeMargin';
+import { outOfReach } from '@/view/outOfReach';
 
 const TURN_MS = 380;
 /** In a browser, two quick clicks would mark the sign in blue. */
@@ -28,6 +30,10 @@ export function TurningCard({ sideId, children }: { sideId: string; children: Re
   const [shown, setShown] = useState<Side>({ id: sideId, content: children });
   const [leaving, setLeaving] = useState<Side | null>(null);
   const [turn] = useState(() => new Animated.Value(1));
+  const view = useRef<View>(null);
+  useEffect(() => {
+    if (!leaving) leadTo(view.current);
+  }, [leaving]);
   if (shown.id !== sideId) {
     setLeaving(shown);
     setShown({ id: sideId, content: children });
@@ -48,7 +54,7 @@ export function TurningCard({ sideId, children }: { sideId: string; children: Re
 
   return (
     // While it turns, a second tap would hit what is only coming up.
-    <View style={{ flex: 1 }} pointerEvents={leaving ? 'none' : 'auto'}>
+    <View ref={view} style={{ flex: 1 }} pointerEvents={leaving ? 'none' : 'auto'} {...outOfReach(!!leaving)}>
       {leaving && <Face key={leaving.id} turn={turn} from={0} side={leaving} />}
       <Face key={shown.id} turn={turn} from={-180} side={shown} />
     </View>

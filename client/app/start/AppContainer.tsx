@@ -1,12 +1,11 @@
-import { Component, type ComponentType, type ReactNode } from 'react';
+import { Component, type ComponentType, createRef, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { androidContentHeight, measureAndroidHeight } from '@/core/androidContentHeight';
+import { measureAndroidHeight } from '@/core/androidContentHeight';
 import { gState } from '@/core/gState';
 import { subscribe } from '@/core/notify';
 import { pageHasNavbar } from '@/core/pageHasNavbar';
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
-import { screenWidth } from '@/core/screenWidth';
 import { setFlashMessage } from '@/core/setFlashMessage';
 import { settings } from '@/core/settings';
 import { LoadingScreen } from '@/lessonScreens/LoadingScreen';
@@ -14,6 +13,7 @@ import { leaveMissingPage } from '@/navigation/leaveMissingPage';
 import { MobileNavbar } from '@/navigation/MobileNavbar';
 import { PageLoader } from '@/navigation/PageLoader';
 import { pageExists } from '@/navigation/pageRegistry';
+import { leadTo } from '@/platform/leadTo';
 import { isWebBuild } from '@/platform/os';
 import { SafeArea } from '@/platform/SafeArea';
 import { onDimensionsChange } from '@/platform/screen';
@@ -22,6 +22,7 @@ import { ErrorWrapper } from '@/view/ErrorWrapper';
 import { FlashMessage } from '@/view/FlashMessage';
 import { DropupBox } from './DropupBox';
 import { joyPages } from './joyPages';
+import { PageArea } from './PageArea';
 import './pages';
 
 declare module '@/core/registry' {
@@ -42,6 +43,9 @@ export class AppContainer extends Component<{ startError?: unknown }> {
   LoadingScreenWasReturned = false;
   resizeToken?: number;
   PopupBox?: ComponentType;
+  pageArea = createRef<View>();
+  /** The page that the learner was led to. */
+  reachedPage?: string;
 
   override componentDidMount() {
     this.seeIfPageShouldBeLoaded();
@@ -52,6 +56,7 @@ export class AppContainer extends Component<{ startError?: unknown }> {
   override componentDidUpdate() {
     this.seeIfPageShouldBeLoaded();
     this.loadPopupBox();
+    this.leadToNewPage();
   }
 
   getShownPage = () => settings.permanentAppContainerPage || gState.activePage;
@@ -75,12 +80,12 @@ export class AppContainer extends Component<{ startError?: unknown }> {
     const { startError } = this.props;
     if (!this.getShownPage()) return startError ? <Failure error={startError} /> : <LoadingScreen />;
     return (
-      <View style={{ height: androidContentHeight(), width: screenWidth() }}>
+      <PageArea view={this.pageArea}>
         {this.joyTopSection()}
         {this.page()}
         {pageHasNavbar(this.getShownPage()) && <MobileNavbar />}
         <FlashMessage />
-      </View>
+      </PageArea>
     );
   }
 
@@ -114,6 +119,13 @@ export class AppContainer extends Component<{ startError?: unknown }> {
   popup(): ReactNode {
     const { PopupBox } = this;
     return PopupBox && <PopupBox />;
+  }
+
+  leadToNewPage(): void {
+    const name = this.getShownPage();
+    if (this.LoadingScreenWasReturned || name === this.reachedPage) return;
+    if (this.reachedPage) leadTo(this.pageArea.current);
+    this.reachedPage = name;
   }
 
   /** It draws whatever a lesson can show, and nobody opens it before there is a page. */

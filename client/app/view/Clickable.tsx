@@ -1,6 +1,7 @@
 import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { gState } from '@/core/gState';
+import { leadTo } from '@/platform/leadTo';
 import { onHotkeys } from '@/platform/onHotkeys';
 import { isSecondTap } from './isSecondTap';
 import { SMALLEST_REACH } from './reach';
@@ -17,6 +18,8 @@ export interface ClickableProps extends Omit<PressableProps, 'style' | 'children
   isRepeatable?: boolean;
   /** It counts only after a moment, in which it can be read. */
   cantBeUndone?: boolean;
+  /** It has come in place of what was pressed last. */
+  isNext?: boolean;
 }
 
 /** What can be pressed; without a press action a plain box. It dims at once, so that the finger feels the answer. */
@@ -27,6 +30,7 @@ export function Clickable({
   hotkeys,
   isRepeatable,
   cantBeUndone,
+  isNext,
   children,
   ...props
 }: ClickableProps) {
@@ -34,6 +38,9 @@ export function Clickable({
   const [self] = useState(() => ({ shownAt: Date.now() }));
   const isWaiting = useMoment(cantBeUndone);
   useLabel(label, onPress);
+  useEffect(() => {
+    if (isNext) leadTo(view.current);
+  }, [isNext]);
   useHotkeys(view, hotkeys, isWaiting ? undefined : onPress);
   if (!onPress) {
     return (
