@@ -29,7 +29,7 @@ export function HeadersSectionT2() {
   const page = gState.activePageSettings!;
   const texts = [
     { text: page.getPreHeaderText(), color: '#757575', fontSizeFS: 16 },
-    { text: page.getHeaderText(), color: '#011E2B', fontSizeFS: 24 },
+    { text: page.getHeaderText(), accessibilityRole: 'header' as const, color: '#011E2B', fontSizeFS: 24 },
     { text: page.getSubHeaderText(), color: '#757575', fontSizeFS: 16 },
   ];
   return (

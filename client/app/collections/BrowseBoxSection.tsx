@@ -34,6 +34,7 @@ export function BrowseBoxSection({ textIdHeader, skipHeader, noBottomSeperator, 
         <Div
           textId={textIdHeader}
           accessibilityRole="header"
+          aria-level={2}
           makeStandardWidth
           makeBoldest
           fontSizeFS={16}

@@ -22,6 +22,7 @@ export function SignListRows({ idArr }: { idArr: string[] }) {
       <Div
         textId="Signs in collection"
         accessibilityRole="header"
+        aria-level={2}
         makeBoldest
         fontSizeFS={14}
         color="#011E2B"

@@ -11,6 +11,7 @@ export const StatsBoxLabel = ({ textId, makeDarker, marginTop, marginBottom }: P
   <Div
     textId={textId}
     fontSizeFS={12}
+    accessibilityRole={makeDarker ? 'header' : undefined}
     color={makeDarker ? '#011E2B' : '#686D73'}
     marginTopNum={marginTop}
     marginBottomNum={marginBottom}

@@ -72,6 +72,7 @@ export function HeadersSectionT1() {
     <>
       <Header
         text={page.getHeaderText()}
+        isTitle
         fontSize={26}
         lineHeight={30}
         shrinkAt3Lines={0.78}
@@ -91,6 +92,7 @@ export function HeadersSectionT1() {
 
 interface HeaderProps {
   text?: TextValue;
+  isTitle?: boolean;
   fontSize: number;
   lineHeight?: number;
   shrinkAt3Lines: number;
@@ -99,12 +101,13 @@ interface HeaderProps {
   spans: { fontSizeFS: number; lineHeightFS?: number; maxWidthNum: number };
 }
 
-function Header({ text, fontSize, lineHeight, shrinkAt3Lines, color, spans }: HeaderProps) {
+function Header({ text, isTitle, fontSize, lineHeight, shrinkAt3Lines, color, spans }: HeaderProps) {
   if (!text) return null;
+  const role = isTitle && ({ accessible: true, accessibilityRole: 'header', 'aria-level': 1 } as const);
   if (typeof text !== 'string')
-    return <Div text={text} {...spans} color={color} fontFamily="normal" textAlignCenter marginTopCW={12} />;
+    return <Div text={text} {...role} {...spans} color={color} fontFamily="normal" textAlignCenter marginTopCW={12} />;
   return (
-    <View style={{ marginTop: cw(12) }}>
+    <View {...role} style={{ marginTop: cw(12) }}>
       <SplitIntoLines
         text={text}
         fontSize={fs(fontSize)}

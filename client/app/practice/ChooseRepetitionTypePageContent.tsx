@@ -25,6 +25,7 @@ export const ChooseRepetitionTypePageContent = () => (
       </View>
       <Div
         text={transText('Take our quiz to test your knowledge.') + transText('Or test your recall with flashcards.')}
+        accessibilityRole="header"
         makeStandardWidth
         fontSizeFS={16}
         lineHeightFS={23}

@@ -30,6 +30,7 @@ export function RepetitionWithCardsAnswer() {
       <View style={{ flexGrow: 1, justifyContent: 'center' }}>
         <Div
           textId="How well did you remember this?"
+          accessibilityRole="header"
           fontSizeFS={20}
           lineHeightFS={26}
           color="#011E2B"

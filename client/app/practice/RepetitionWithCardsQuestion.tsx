@@ -34,6 +34,7 @@ export function RepetitionWithCardsQuestion() {
       <Div textId="Question" fontSizeFS={16} color="#686D73" textAlignCenter marginTopCW={52} />
       <Div
         text={[[transText('How do you say:')], [styledTextSpan(card?.getCapitalizedTranslation() ?? '', 'boldest')]]}
+        accessibilityRole="header"
         fontSizeFS={24}
         lineHeightFS={32}
         color="#011E2B"

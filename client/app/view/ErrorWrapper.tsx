@@ -93,7 +93,14 @@ export class ErrorWrapper extends Component<Props, { error?: unknown }> {
     registry.assets && <Div sourceId="Illustration_Dog_Sad" maxWidthCW={327} maxHeightCW={180} marginBottomCW={52} />;
 
   header = () => (
-    <Div textId="Oops! Something went wrong." fontSizeFS={28} makeBoldest textAlignCenter makeStandardWidth />
+    <Div
+      textId="Oops! Something went wrong."
+      accessibilityRole="header"
+      fontSizeFS={28}
+      makeBoldest
+      textAlignCenter
+      makeStandardWidth
+    />
   );
 
   subHeader() {

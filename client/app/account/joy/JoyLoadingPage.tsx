@@ -17,6 +17,14 @@ export const JoyLoadingPage = ({ capsTextId = 'LOADING...', textId }: Props) => 
   >
     <Div sourceId="Lottie_highFive" standardWidthFraction={0.9} marginTopCW={-80} />
     <Div textId={capsTextId} makeBoldest fontSizeFS={14} color="#686D73" marginTopCW={8} />
-    <Div textId={textId} fontSizeFS={16} textAlignCenter color="#011E2B" marginTopCW={16} marginHorizontalCW={24} />
+    <Div
+      textId={textId}
+      accessibilityRole="header"
+      fontSizeFS={16}
+      textAlignCenter
+      color="#011E2B"
+      marginTopCW={16}
+      marginHorizontalCW={24}
+    />
   </View>
 );

@@ -45,6 +45,7 @@ export function SpeechBubble({ sourceId, widthCW, text, fontSizeFS = 15 }: Props
     >
       <Div
         text={lines}
+        accessibilityRole="header"
         aria-live="polite"
         fontSizeNum={fitFontSize(lines, 'normal', Math.min(fs(fontSizeFS), highest), room)}
         textAlignCenter
