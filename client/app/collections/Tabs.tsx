@@ -61,7 +61,7 @@ function Tab({ label, isSelected, onPress }: TabProps & { isSelected: boolean })
         fontFamily={isSelected ? 'boldest' : 'normal'}
         fontSizeFS={14}
         color="#011E2B"
-        extraStyleParams={{ opacity: isSelected ? 1 : 0.5 }}
+        extraStyleParams={{ opacity: isSelected ? 1 : 0.65 }}
       />
     </Clickable>
   );

@@ -40,7 +40,7 @@ export default class StreakEndedPage extends Page {
         <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
           <Div sourceId="StreakEndedPageIcon_3x" sizeCW={90} />
           <Div textId="Your streak record:" fontSizeFS={14} color="#686D73" marginTopCW={16} />
-          <Div text={trans('[n] days', getStreakRecord())} makeBoldest fontSizeFS={32} color="#FFAE73" />
+          <Div text={trans('[n] days', getStreakRecord())} makeBoldest fontSizeFS={32} color="#DE721C" />
           <ExplanationTextSection
             header={trans('Your streak ended')}
             text={trans('You kept your streak for [n] days!', lastLength)}

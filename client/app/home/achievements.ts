@@ -16,12 +16,12 @@ const createAchievement = (days: number, nameTextId: string, color: string, meda
 });
 
 export const achievements = {
-  STREAK_7: createAchievement(7, 'Bronze streak', '#FF8068', 'Bronze'),
-  STREAK_14: createAchievement(14, 'Silver streak', '#A1A3A4', 'Silver'),
-  STREAK_30: createAchievement(30, 'Golden streak', '#FFCC87', 'Gold'),
-  STREAK_60: createAchievement(60, 'Jade streak', '#9AD273', 'Jade'),
+  STREAK_7: createAchievement(7, 'Bronze streak', '#EB6A50', 'Bronze'),
+  STREAK_14: createAchievement(14, 'Silver streak', '#8C8F91', 'Silver'),
+  STREAK_30: createAchievement(30, 'Golden streak', '#C08423', 'Gold'),
+  STREAK_60: createAchievement(60, 'Jade streak', '#5F9E38', 'Jade'),
   // It has no medal of its own.
-  STREAK_90: createAchievement(90, 'Diamond streak', '#7CE0E7', 'Bronze'),
+  STREAK_90: createAchievement(90, 'Diamond streak', '#2497A0', 'Bronze'),
 };
 
 /** The award that the streak has just reached. */

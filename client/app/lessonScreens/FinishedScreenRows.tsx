@@ -39,7 +39,7 @@ export function FinishedScreenRows() {
 }
 
 function getSignRow(): Row | undefined {
-  const look = { iconId: 'FinishedRepetitionPageHandIcon', color: '#6CD4DB' };
+  const look = { iconId: 'FinishedRepetitionPageHandIcon', color: '#127E87' };
   const { activeRepSession, activeLesson, activeLessonHistory } = gState;
   if (activeRepSession) return { textId: 'Signs reviewed', value: activeRepSession.getSignCount(), ...look };
   if (gState.isInNormalLesson) return { textId: 'Signs learned', value: activeLesson!.getLearnLUs().length, ...look };
@@ -49,7 +49,7 @@ function getSignRow(): Row | undefined {
 
 function getPointsRow(): Row {
   const value = (gState.activeLessonHistory ?? gState.activeRepSession)?.getNumberOfPoints() || 0;
-  return { textId: 'Points earned', value, iconId: 'FinishedRepetitionPageArrowIcon', color: '#9AD273' };
+  return { textId: 'Points earned', value, iconId: 'FinishedRepetitionPageArrowIcon', color: '#478026' };
 }
 
 /** None where nothing was asked. */
@@ -58,5 +58,5 @@ function getScoreRow(): Row | undefined {
   const score = (gState.activeLessonHistory ?? gState.activeRepSession)?.getScore0to1() ?? Number.NaN;
   if (Number.isNaN(score)) return undefined;
   const value = `${Math.floor(score * 100)}%`;
-  return { textId: 'Score', value, iconId: 'FinishedRepetitionPageStarIcon', color: '#FFAE73' };
+  return { textId: 'Score', value, iconId: 'FinishedRepetitionPageStarIcon', color: '#B4570F' };
 }

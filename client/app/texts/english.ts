@@ -58,7 +58,7 @@ export const english: LanguageTexts = {
     'Code [AuthCodePage]': 'Code',
     "We've sent a code to [email]. If it doesn't arrive, check your spam folder.": (email) => [
       "We've sent a code to ",
-      styledTextSpan(`${email ?? ''}`, 'bold', 'rgb(116, 121, 128)'),
+      styledTextSpan(`${email ?? ''}`, 'bold', 'rgb(104, 109, 115)'),
       ". If it doesn't arrive, check your spam folder.",
     ],
   },

@@ -286,7 +286,7 @@ export const german: LanguageTexts = {
     'Code [AuthCodePage]': 'Code',
     "We've sent a code to [email]. If it doesn't arrive, check your spam folder.": (email) => [
       'Wir haben den Code an ',
-      styledTextSpan(`${email ?? ''}`, 'bold', 'rgb(116, 121, 128)'),
+      styledTextSpan(`${email ?? ''}`, 'bold', 'rgb(104, 109, 115)'),
       ' gesendet.',
     ],
   },

@@ -51,7 +51,7 @@ test.each<[string, ButtonProps, (string | undefined)[]]>([
   [
     'inactive gradient',
     { inactive: () => true, topDownGradient: ['red', 'blue'] },
-    ['rgb(175, 175, 175)', 'rgb(229, 229, 229)', undefined],
+    ['rgb(98, 103, 109)', 'rgb(229, 229, 229)', undefined],
   ],
   ['gradient', { leftRightGradient: ['red', 'blue'] }, ['#011E2B', undefined, 'cf9d59']],
   ['text only', { showTextOnly: true }, ['#686D73', undefined, undefined]],

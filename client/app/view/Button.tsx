@@ -73,7 +73,7 @@ export interface ButtonProps {
   cantBeUndone?: boolean;
 }
 
-const INACTIVE_TEXT = 'rgb(175, 175, 175)';
+const INACTIVE_TEXT = 'rgb(98, 103, 109)';
 const INACTIVE_BACKGROUND = 'rgb(229, 229, 229)';
 const ORANGE = '#FFCC87';
 const DOTS_HEIGHT_TO_WIDTH = 0.36401673640167365;

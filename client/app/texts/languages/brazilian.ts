@@ -279,7 +279,7 @@ export const brazilian: LanguageTexts = {
     'Code [AuthCodePage]': 'Código',
     "We've sent a code to [email]. If it doesn't arrive, check your spam folder.": (email) => [
       'Enviamos um código para ',
-      styledTextSpan(`${email ?? ''}`, 'bold', 'rgb(116, 121, 128)'),
+      styledTextSpan(`${email ?? ''}`, 'bold', 'rgb(104, 109, 115)'),
       '. Se ele não chegar, olhe na caixa de spam.',
     ],
   },

@@ -280,7 +280,7 @@ export const french: LanguageTexts = {
     'Code [AuthCodePage]': 'Code',
     "We've sent a code to [email]. If it doesn't arrive, check your spam folder.": (email) => [
       'Nous avons envoyé un code à ',
-      styledTextSpan(`${email ?? ''}`, 'bold', 'rgb(116, 121, 128)'),
+      styledTextSpan(`${email ?? ''}`, 'bold', 'rgb(104, 109, 115)'),
       '. S’il n’arrive pas, regarde dans tes spams.',
     ],
   },

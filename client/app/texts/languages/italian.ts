@@ -279,7 +279,7 @@ export const italian: LanguageTexts = {
     'Code [AuthCodePage]': 'Codice',
     "We've sent a code to [email]. If it doesn't arrive, check your spam folder.": (email) => [
       'Abbiamo inviato un codice a ',
-      styledTextSpan(`${email ?? ''}`, 'bold', 'rgb(116, 121, 128)'),
+      styledTextSpan(`${email ?? ''}`, 'bold', 'rgb(104, 109, 115)'),
       '. Se non arriva, controlla lo spam.',
     ],
   },

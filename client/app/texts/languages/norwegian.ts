@@ -273,7 +273,7 @@ export const norwegian: LanguageTexts = {
     'Code [AuthCodePage]': 'Kode',
     "We've sent a code to [email]. If it doesn't arrive, check your spam folder.": (email) => [
       'Vi har sendt en kode til ',
-      styledTextSpan(`${email ?? ''}`, 'bold', 'rgb(116, 121, 128)'),
+      styledTextSpan(`${email ?? ''}`, 'bold', 'rgb(104, 109, 115)'),
       '. Sjekk søppelposten hvis den ikke kommer.',
     ],
   },

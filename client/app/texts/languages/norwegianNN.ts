@@ -183,7 +183,7 @@ export const norwegianNN: LanguageTexts = {
     'Please enter your 4 digit code': 'Skriv inn den firesifra koden',
     "We've sent a code to [email]. If it doesn't arrive, check your spam folder.": (email) => [
       'Vi har sendt ein kode til ',
-      styledTextSpan(`${email ?? ''}`, 'bold', 'rgb(116, 121, 128)'),
+      styledTextSpan(`${email ?? ''}`, 'bold', 'rgb(104, 109, 115)'),
       '. Sjekk søppelposten om han ikkje kjem.',
     ],
   },

@@ -173,7 +173,7 @@ export const russian: LanguageTexts = {
     'Code [AuthCodePage]': 'Код',
     "We've sent a code to [email]. If it doesn't arrive, check your spam folder.": (email) => [
       'Мы отправили код на ',
-      styledTextSpan(`${email ?? ''}`, 'bold', 'rgb(116, 121, 128)'),
+      styledTextSpan(`${email ?? ''}`, 'bold', 'rgb(104, 109, 115)'),
       '. Если он не пришёл, проверьте папку «Спам».',
     ],
   },

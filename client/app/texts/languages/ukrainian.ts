@@ -173,7 +173,7 @@ export const ukrainian: LanguageTexts = {
     'Code [AuthCodePage]': 'Код',
     "We've sent a code to [email]. If it doesn't arrive, check your spam folder.": (email) => [
       'Ми надіслали код на ',
-      styledTextSpan(`${email ?? ''}`, 'bold', 'rgb(116, 121, 128)'),
+      styledTextSpan(`${email ?? ''}`, 'bold', 'rgb(104, 109, 115)'),
       '. Якщо він не надійшов, перевірте папку «Спам».',
     ],
   },
