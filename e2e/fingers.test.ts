@@ -1,10 +1,9 @@
-import { readdirSync } from 'node:fs';
-import { basename } from 'node:path';
 import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { readState, useApp } from './support/openApp';
 import { signIn } from './support/signIn';
 import { type Press, takeLesson } from './support/takeLesson';
+import { visitPages } from './support/visitPages';
 
 const app = useApp();
 const viewport = { width: 360, height: 640 };
@@ -93,27 +92,11 @@ function findMissed(): string[] {
 
 test('what can be tapped reaches 44 pixels, and no neighbour lies over it', async () => {
   const { page } = await app.open({ viewport, path: '/page/HomePage', devMode: true });
-  await page.getByRole('button', { name: 'Starten' }).waitFor();
   const missed: Record<string, string[]> = {};
   const look = async (name: string) => {
     const found = await page.evaluate(findMissed);
     if (found.length) missed[name] = found;
   };
-  const files = readdirSync('client/app', { recursive: true, encoding: 'utf8' });
-  const names = files.map((file) => basename(file).replace(/\.tsx?$/, '')).filter((name) => name.endsWith('Page'));
-  for (const name of names) {
-    const category = await page.evaluate<string | undefined>(`appRegistry.getPageCategory('${name}')`);
-    if (!category || /dev|script|signRec/i.test(category)) continue;
-    await page.evaluate(`appRegistry.goPage('${name}')`);
-    await page.locator('[role=progressbar]:not([aria-valuenow])').waitFor({ state: 'detached' });
-    await look(name);
-  }
-  await page.evaluate("appRegistry.goPage('TaskTypesPage')");
-  const next = page.getByRole('button', { name: 'Next', exact: true });
-  await next.waitFor();
-  for (let i = 0; i < 16; i++) {
-    await look(await readState(page, (state) => (state.activeTask as unknown as { taskType: string }).taskType));
-    await next.press('Enter');
-  }
+  await visitPages(page, look);
   expect(missed).toEqual({});
 });

@@ -1,14 +1,24 @@
 import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
 import { readState } from './openApp';
 import { readStep } from './readStep';
 
 /** How a learner presses something. */
-export type Press = (page: Page, role: 'button' | 'checkbox', name: string | RegExp) => Promise<void>;
+export type Press = (page: Page, role: 'button' | 'checkbox' | 'radio' | 'tab', name: string | RegExp) => Promise<void>;
 
 export const byTouch: Press = (page, role, name) => page.getByRole(role, { name, exact: true }).click();
+
+const MOST_TABS = 60;
+
+/** By Tab to where it stands, then by Enter or the space bar. */
 export const byKeyboard: Press = async (page, role, name) => {
-  await page.getByRole(role, { name, exact: true }).focus();
-  await page.keyboard.press(role === 'button' ? 'Enter' : 'Space');
+  const target = page.getByRole(role, { name, exact: true });
+  await target.waitFor();
+  for (let tabs = 0; !(await target.evaluate((element) => element === document.activeElement)); tabs++) {
+    expect(tabs, `Tabs to ${name}`).toBeLessThan(MOST_TABS);
+    await page.keyboard.press('Tab');
+  }
+  await page.keyboard.press(role === 'button' || role === 'tab' ? 'Enter' : 'Space');
 };
 
 /** Takes the lesson on screen to its end, with only the first answer wrong. Gives the right answers in order. */
