@@ -64,9 +64,9 @@ export function reopenApp() {
       children.filter((child) => typeof child === 'string'),
     );
 
-  /** What lies on top. */
+  /** What lies on top, and can be pressed by now. */
   const find = (name: string | RegExp, role: 'button' | 'checkbox' | 'tab' | 'switch' = 'button') =>
-    screen.queryAllByRole(role, { name }).at(-1);
+    screen.queryAllByRole(role, { name, disabled: false }).at(-1);
 
   async function press(...which: Parameters<typeof find>): Promise<void> {
     const findReady = () => {

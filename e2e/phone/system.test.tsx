@@ -77,6 +77,18 @@ test('a line of a conversation can be seen again', async () => {
   expect(isAnySignMoving()).toBe(true);
 });
 
+test('a screen reader finds what lies over a lesson, and only that', async () => {
+  const app = openApp(HOME);
+  await app.press('Starten');
+  await app.press('Später');
+  await app.reach('LessonPage');
+  await app.until(() => app.find('Prüfen'), 'The task');
+  await app.press('Problem melden');
+  expect([app.find('Prüfen'), app.find('Schließen')]).toEqual([undefined, undefined]);
+  await app.press('Abbrechen');
+  expect(app.find('Prüfen')).toBeDefined();
+});
+
 test('a link that is opened while the app runs leads to its page', async () => {
   const app = openApp(HOME);
   await app.reach('HomePage');
