@@ -5,7 +5,7 @@ const app = useApp();
 
 test.each([
   ['', []],
-  ['some-key', ['Page-visit HomePage', 'App was opened undefined']],
+  ['some-key', ['App was opened undefined', 'Page-visit HomePage']],
 ])('with the key "%s" the analytics service hears %j', async (segmentWriteKeyWeb, expected) => {
   const { context } = await app.open();
   const hosts = new Set<string>();
@@ -26,7 +26,8 @@ test.each([
   }, segmentWriteKeyWeb);
   const { page, problems } = await app.open({ context, path: '/page/HomePage' });
   await expect.poll(() => page.evaluate('appRegistry.gState?.loggingLog.length')).toBe(2);
-  await expect.poll(() => heard).toEqual(expected);
+  // They are under way at the same time.
+  await expect.poll(() => [...heard].sort()).toEqual(expected);
   expect([...hosts]).toEqual(expected.length ? ['api.segment.io'] : []);
   expect(problems).toEqual([]);
 });
