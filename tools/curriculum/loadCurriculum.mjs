@@ -7,6 +7,7 @@ const root = fileURLToPath(new URL('../../', import.meta.url));
 
 /** Node alone can't read the app's TypeScript. */
 async function load(file) {
+  const { NODE_ENV } = process.env;
   const { module } = await runnerImport(`${root}client/app/${file}`, {
     root,
     logLevel: 'error',
@@ -16,6 +17,8 @@ async function load(file) {
       extensions: ['.web.ts', '.ts'],
     },
   });
+  // Vite sets it for whatever this process starts afterwards.
+  if (!NODE_ENV) delete process.env.NODE_ENV;
   return module;
 }
 
