@@ -1,8 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { State } from '@/core/defaultState';
+import { addEvals } from '@/core/evalsObj';
 import { gState } from '@/core/gState';
 import { settings } from '@/core/settings';
 import { doMobileAnalyticsStuff } from './doMobileAnalyticsStuff';
+import { logCustomFirebaseEvent } from './outsideEvents';
 
 const calls = vi.hoisted(() => ({ list: [] as unknown[][], permission: 3 }));
 const record =
@@ -66,6 +68,21 @@ test('without keys no service is called', async () => {
   doMobileAnalyticsStuff();
   await new Promise((done) => setTimeout(done, 20));
   expect(calls.list).toEqual([]);
+});
+
+test("a hook can send an event of its own to the measurement service, in place of the app's", async () => {
+  addEvals({
+    logCustomFirebaseEvent: `({ eventName }, { firebaseAnalytics }) => {
+      if (eventName === 'old') return firebaseAnalytics.logEvent('new', { n: 1 });
+    }`,
+  });
+  await logCustomFirebaseEvent('other');
+  await logCustomFirebaseEvent('old');
+  await vi.waitFor(() => expect(calls.list).toHaveLength(2));
+  expect(calls.list).toEqual([
+    ['event', 'other', {}],
+    ['event', 'new', { n: 1 }],
+  ]);
 });
 
 test('nobody is tracked for advertisers who did not allow it', async () => {

@@ -8,7 +8,7 @@ import { setStateVar } from '@/core/stateVars';
 import { loadAdjust } from '@/platform/adjust';
 import { outsideServices } from '@/platform/outsideServices';
 import { logLogEvent } from './logLogEvent';
-import { logEventAdjust } from './outsideEvents';
+import { initFirebaseIfNotInited, logEventAdjust } from './outsideEvents';
 
 declare module '@/core/registry' {
   interface Registry {
@@ -29,10 +29,10 @@ export function doMobileAnalyticsStuff(): void {
 registry.doMobileAnalyticsStuff = doMobileAnalyticsStuff;
 
 async function doMobileFirebaseAnalytics(isNewLogIn: boolean): Promise<void> {
-  if (!settings.firebaseAppId || !isNewLogIn) return;
+  if (!isNewLogIn) return;
   const logInMethod = settings.emailIsDefaultLogin ? 'email' : 'phone';
   const isSignUp = getIfSignUp();
-  const measurement = await outsideServices.loadMeasurement();
+  const measurement = await initFirebaseIfNotInited();
   if (!measurement) return;
   await measurement[isSignUp ? 'logSignUp' : 'logLogIn'](logInMethod);
   const call = isSignUp ? 'logSignUp' : 'logLogin';

@@ -1,5 +1,5 @@
 import { doEval } from '@/core/doEval';
-import { addStandardArg } from '@/core/evalsObj';
+import { addArgs, addStandardArg } from '@/core/evalsObj';
 import { getIfTestRun } from '@/core/getIfTestRun';
 import { logToDevConsole } from '@/core/logToDevConsole';
 import { registry } from '@/core/registry';
@@ -59,9 +59,18 @@ export function copyAdjustEventToFirebaseMaybe(
   }
 }
 
+/** The measurement service, where the edition has one. */
+export const initFirebaseIfNotInited = async () => (settings.firebaseAppId ? outsideServices.loadMeasurement() : null);
+
+/** For hooks, which can't wait for the service. */
+const firebaseAnalytics = {
+  logEvent: async (name: string, params: Params = {}) => (await initFirebaseIfNotInited())?.logEvent(name, params),
+};
+
 export async function logCustomFirebaseEvent(eventName: string, customParams?: Params): Promise<void> {
+  addArgs({ firebaseAnalytics, initFirebaseIfNotInited });
   if (doEval('logCustomFirebaseEvent', { eventName, customParams })) return;
-  const measurement = settings.firebaseAppId ? await outsideServices.loadMeasurement() : null;
+  const measurement = await initFirebaseIfNotInited();
   if (!measurement) return;
   await measurement.logEvent(eventName, customParams ?? {});
   const params = { eventName, customParams };
