@@ -1,6 +1,7 @@
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
 import { getIfLessonIsDone } from '@/course/getIfLessonIsDone';
+import { getLessonHistory } from '@/course/getLessonHistory';
 import type { Lesson } from '@/course/Lesson';
 
 declare module '@/core/registry' {
@@ -19,7 +20,7 @@ registry.lessonHasBeenStarted = lessonHasBeenStarted;
 
 /** Older builds kept no list of entries. */
 function getIfLessonHistorySaysOtherwise(lesson: Lesson): boolean {
-  const history = gState.lessonHistoriesByLessonId[lesson.getId()];
+  const history = getLessonHistory(lesson);
   if (!history) return false;
   const steps = [
     history.getTaskResponsesAndInstructionCompletions(),

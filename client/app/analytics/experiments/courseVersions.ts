@@ -1,6 +1,6 @@
 import { doEval } from '@/core/doEval';
-import { gState } from '@/core/gState';
 import { getCourse } from '@/course/getCourse';
+import { getLessonHistory } from '@/course/getLessonHistory';
 import type { ExperimentVariation } from './ExperimentObj';
 
 const ICONIC_SIGNS = 'STATICS_This_looks_like_2';
@@ -92,7 +92,7 @@ export const courseVersionVariations = variations.map(
 export function keepCourseVersion(): true {
   const { hello, name, howAreYou, meeting } = lessonsByWord;
   const byHook = doEval('Curr-Dec24 earlierExclude');
-  const beganEarlier = [hello, name, howAreYou, meeting].some((id) => gState.lessonHistoriesByLessonId[id!]);
+  const beganEarlier = [hello, name, howAreYou, meeting].some((id) => getLessonHistory(id!));
   applyVersion(byHook === 1 || (byHook !== 0 && beganEarlier) ? 'OLD' : 'DEC_24');
   return true;
 }
