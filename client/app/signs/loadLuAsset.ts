@@ -11,13 +11,12 @@ import { trackObj } from '@/core/trackObj';
 import { getLU } from '@/course/getLU';
 import { files } from '@/platform/files';
 import type { AssetCategory } from './AssetCategory';
-import { AssetDownloadState } from './AssetDownloadState';
 import { downloadFile } from './downloadFile';
 import { type AssetOwner, getAssetStateKey } from './getAssetKey';
 import { getFileUri, getIfStorable } from './getFilePath';
 import { getFileURL } from './getFileURL';
 import { getIfAssetIsLoaded } from './getIfAssetIsLoaded';
-import { gtAstDldStObj } from './gtAstDldStObj';
+import { getOrCreateAssetDownloadState } from './getOrCreateAssetDownloadState';
 
 declare module '@/core/registry' {
   interface Registry {
@@ -67,9 +66,8 @@ function request(assetType: AssetCategory, luOrVideoId: AssetOwner): Promise<voi
 function load(assetType: AssetCategory, key: string): Promise<void> {
   if (getIfAssetIsLoaded(assetType, key) || !getIfStorable(assetType, key)) return Promise.resolve();
   tellDevelopers(assetType, key);
-  const state = gtAstDldStObj(assetType, key) ?? new AssetDownloadState({});
   const { assetDownloadStateObjects } = gState;
-  assetDownloadStateObjects[assetType]![key] = state;
+  const state = getOrCreateAssetDownloadState(assetDownloadStateObjects, assetType, key);
   const url = getFileURL(assetType, key);
   state.setDownloadTryCount((state.downloadTryCount ?? 0) + 1);
   const end = downloadFile(url, getFileUri(assetType, key)).then(

@@ -1,10 +1,9 @@
 import { gState } from '@/core/gState';
 import { isRecord } from '@/core/isRecord';
 import { AssetDownloadState } from '@/signs/AssetDownloadState';
+import { type AssetDownloadStates, getOrCreateAssetDownloadState } from '@/signs/getOrCreateAssetDownloadState';
 
 type Vars = Record<string, unknown>;
-/** By category and media id. */
-type States = Record<string, Record<string, AssetDownloadState>>;
 
 const usedCategories = ['SIGN-JPG-IMAGE', 'SIGN-MP4-VIDEO', 'LU-ILLUSTRATION-PNG-IMAGE'];
 
@@ -14,21 +13,16 @@ const usedCategories = ['SIGN-JPG-IMAGE', 'SIGN-MP4-VIDEO', 'LU-ILLUSTRATION-PNG
  */
 export function restoreDownloadStates(stored: Vars): Vars {
   const { assetDownloadStateObjects, hashesOfDownloadedLuAssets, numberOfDownloadAttempts, ...vars } = stored;
-  const states: States = Object.fromEntries(usedCategories.map((category) => [category, {}]));
-  const getState = (category: string, id: string) => {
-    states[category] ??= {};
-    states[category][id] ??= new AssetDownloadState({});
-    return states[category][id];
-  };
+  const states: AssetDownloadStates = Object.fromEntries(usedCategories.map((category) => [category, {}]));
 
   forEachMedium(assetDownloadStateObjects, (category, id, values) =>
-    Object.assign(getState(category, id), new AssetDownloadState(values ?? {})),
+    Object.assign(getOrCreateAssetDownloadState(states, category, id), new AssetDownloadState(values ?? {})),
   );
   forEachMedium(hashesOfDownloadedLuAssets, (category, id, hash) =>
-    getState(category, id).setHash(isRecord(hash) ? '[object]' : String(hash)),
+    getOrCreateAssetDownloadState(states, category, id).setHash(isRecord(hash) ? '[object]' : String(hash)),
   );
   forEachMedium(numberOfDownloadAttempts, (category, id, count) =>
-    getState(category, id).setDownloadTryCount(Number(count)),
+    getOrCreateAssetDownloadState(states, category, id).setDownloadTryCount(Number(count)),
   );
   // After a log-in during the run, more is known of some files than the store has heard of.
   for (const [category, live] of Object.entries(gState.assetDownloadStateObjects)) {
