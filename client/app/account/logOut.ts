@@ -57,7 +57,7 @@ registry.logOut = logOut;
 async function forgetEverywhere(): Promise<void> {
   trackObj.IN('logOut');
   goPage('WelcomePage');
-  forgetUser();
+  resetUserSpecificData();
   secondaryStorage.reset();
   trackObj.INCR('logOut');
 
@@ -80,7 +80,7 @@ function forgetOpenedLink(): void {
 }
 
 /** From then on nothing that still waits can reach the device, the server or the next user. */
-function forgetUser(): void {
+function resetUserSpecificData(): void {
   endSession();
   // Nobody has to wait for the guest's start to go on.
   Object.assign(gState, freshCopy({ ...resetOnLogout }), { statsObject: new Stats() });
@@ -88,7 +88,7 @@ function forgetUser(): void {
 }
 
 otherTabs.listen((what) => {
-  if (what === 'logged out') forgetUser();
+  if (what === 'logged out') resetUserSpecificData();
 });
 
 /** The next user would find what stays: a store that fails is asked again. */

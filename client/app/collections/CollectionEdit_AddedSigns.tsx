@@ -35,7 +35,7 @@ export function CollectionEdit_AddedSigns() {
 function Row({ entry, sign }: { entry: LuId | VideoId; sign: LanguageUnit }) {
   const hasVariants = !!sign.getVariants();
   const shownVideo = getAllVideoIdSet().has(entry) ? entry : sign.getVideoId();
-  const open = () => openPopup(sign, hasVariants ? shownVideo : undefined);
+  const open = () => onPressOpen(sign, hasVariants ? shownVideo : undefined);
   const title = fitTextIntoRows({
     text: sign.getTranslation() ?? '',
     maxLength: getStandardWidth() * (hasVariants ? 0.38 : 0.49),
@@ -61,7 +61,7 @@ function Row({ entry, sign }: { entry: LuId | VideoId; sign: LanguageUnit }) {
             lu={sign}
             initialVariant={shownVideo}
             type="IN-LIST"
-            onVariantChange={(variant) => openPopup(sign, variant)}
+            onVariantChange={(variant) => onPressOpen(sign, variant)}
           />
         </Div>
       )}
@@ -89,7 +89,7 @@ function Row({ entry, sign }: { entry: LuId | VideoId; sign: LanguageUnit }) {
   );
 }
 
-function openPopup(sign: LanguageUnit, variant?: VideoId): void {
+function onPressOpen(sign: LanguageUnit, variant?: VideoId): void {
   Object.assign(local, { activeLU: sign, activeVariant: variant ?? null });
   notify('Page update');
 }

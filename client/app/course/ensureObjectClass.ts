@@ -33,7 +33,7 @@ export function ensureObjectClass(value: unknown, Class?: RecordClass<unknown>):
 }
 
 function reviveList(records: StoredRecord[], Class?: RecordClass<unknown>): unknown[] {
-  const FirstClass = classByName(records[0]?.objectType) ?? Class;
+  const FirstClass = classThatElementShouldHave(records[0], Class);
   if (!records.length || (FirstClass && records[0] instanceof FirstClass)) return records;
   return records.flatMap((record) => {
     try {
@@ -48,15 +48,19 @@ function reviveList(records: StoredRecord[], Class?: RecordClass<unknown>): unkn
 
 function revive(record: StoredRecord, Class?: RecordClass<unknown>): unknown {
   if (!record) throw new Error('ensureObjectClass, !element');
-  const ItsClass = classByName(record.objectType) ?? Class;
+  const ItsClass = classThatElementShouldHave(record, Class);
   if (!ItsClass) throw new Error('afbabbeabc');
   return record instanceof ItsClass ? record : new ItsClass(record as never);
 }
 
-function classByName(objectType?: string): RecordClass<unknown> | undefined {
+function classThatElementShouldHave(
+  element: StoredRecord,
+  Class?: RecordClass<unknown>,
+): RecordClass<unknown> | undefined {
+  const objectType = element?.objectType;
   if (objectType === 'InstructionCompletion') return InstructionCompletion;
   if (objectType === 'FlashCardResponse') return FlashCardResponse;
-  if (objectType !== 'TaskResponse') return undefined;
+  if (objectType !== 'TaskResponse') return Class;
   if (!registry.TaskResponse) throw new ClassNotLoadedError('TaskResponse');
   return registry.TaskResponse;
 }

@@ -41,7 +41,8 @@ function getThingsToCome(): LearnElement[] {
   // Its sign is on the other side.
   if (gState.activeFlashcard) return [gState.activeFlashcard];
   if (gState.isInConversationLesson) return getNextConversationStepsThatCouldFollow();
-  if (gState.isInChatLesson && gState.activeChatStep) return getNextChatStepsThatCouldFollow(gState.activeChatStep);
+  if (gState.isInChatLesson && gState.activeChatStep)
+    return getNextChatStepsThatCouldFollowCurrentOne(gState.activeChatStep);
   return [];
 }
 
@@ -54,7 +55,7 @@ export function getNextConversationStepsThatCouldFollow(): ConversationStep[] {
   return first < 0 ? later : later.slice(0, first + 1);
 }
 
-function getNextChatStepsThatCouldFollow(step: ChatStep): ChatStep[] {
+function getNextChatStepsThatCouldFollowCurrentOne(step: ChatStep): ChatStep[] {
   const ids = [
     step.getIdOfChatStepThisLeadsTo(),
     ...(step.getOptions() ?? []).map((option) => option.getIdOfChatStepThisLeadsTo()),

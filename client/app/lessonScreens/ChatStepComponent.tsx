@@ -9,11 +9,11 @@ import { ChatBouble } from './ChatBouble';
 import { FlowOptions } from './FlowOptions';
 import { getChatSignHeight, getChatSignWidth } from './getChatSignWidth';
 import { getPreviousChatStep } from './getPreviousChatStep';
-import { getMsBeforeChatStep, playChatStep } from './playChatStep';
+import { playChatStep, timeToWaitBeforeShowing } from './playChatStep';
 
 /** One step of a chat: a message, a sign, or the answers to choose from. */
 export function ChatStepComponent({ chatStep }: { chatStep: ChatStep }): ReactNode {
-  const [isShown, setIsShown] = useState(() => !getMsBeforeChatStep(chatStep));
+  const [isShown, setIsShown] = useState(() => !timeToWaitBeforeShowing(chatStep));
   useEffect(() => playChatStep(chatStep, () => setIsShown(true)), []);
   return isShown && <Content chatStep={chatStep} />;
 }

@@ -39,7 +39,8 @@ export class ConversationSteps extends StepList {
   onContentSizeChange = () => {
     const captionsWereSwitched = gState.captionButtonIsSelected !== this.previousTranslationButtonValue;
     this.previousTranslationButtonValue = gState.captionButtonIsSelected;
-    if (captionsWereSwitched && this.getDistanceFromBottom() > NEAR_END) this.keepPlace();
+    if (captionsWereSwitched && this.getDistanceFromBottom() > NEAR_END)
+      this.considerScrollingDueToTranslationButtonClick();
     else this.scrollView.current?.scrollToEnd({ animated: !captionsWereSwitched });
   };
 
@@ -50,7 +51,7 @@ export class ConversationSteps extends StepList {
   }
 
   /** Browsers do so by themselves. */
-  keepPlace(): void {
+  considerScrollingDueToTranslationButtonClick(): void {
     if (isWebBuild || !this.scrolled) return;
     const offset = this.scrolled.contentOffset.y;
     const rowBeingRead = this.previousYValueByIndex.findIndex((top) => top - offset > -MOST_HIDDEN);

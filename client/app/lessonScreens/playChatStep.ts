@@ -9,7 +9,7 @@ import { getPreviousChatStep } from './getPreviousChatStep';
 const READING_MS = 1800;
 
 /** The teacher needs a moment to answer what the learner has just chosen to say. */
-export function getMsBeforeChatStep(chatStep: ChatStep): number {
+export function timeToWaitBeforeShowing(chatStep: ChatStep): number {
   const previous = getPreviousChatStep(chatStep);
   const options = previous?.getOptions();
   if (!previous || !options) return 0;
@@ -21,7 +21,7 @@ export function getMsBeforeChatStep(chatStep: ChatStep): number {
 /** Runs the clock of a chat step that came on screen. Returns how to stop it when the step goes. */
 export function playChatStep(chatStep: ChatStep, show: () => void): () => void {
   gState.whenShownLastLearnThing = Date.now();
-  const waitMs = getMsBeforeChatStep(chatStep);
+  const waitMs = timeToWaitBeforeShowing(chatStep);
   const timers = [setTimeout(() => goOnToOptions(chatStep), waitMs + READING_MS)];
   if (waitMs) {
     setIsWaiting(true);

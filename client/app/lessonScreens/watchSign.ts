@@ -13,9 +13,9 @@ export function watchSign(step: ConversationStep, onSeen: () => void): () => voi
 
   const endWatch = () => {
     clearTimeout(timer);
-    for (const event of events.splice(0)) unsubscribe(event, signEnded);
+    for (const event of events.splice(0)) unsubscribe(event, signFinishedOrFailed);
   };
-  const signEnded = () => {
+  const signFinishedOrFailed = () => {
     endWatch();
     const isSlow = step.getIfSaidByOtherPerson() && gState.speedButtonIsSelected;
     if (isSlow) timer = setTimeout(noteAsSeen, settings.timeBeforeSignSeen);
@@ -26,8 +26,8 @@ export function watchSign(step: ConversationStep, onSeen: () => void): () => voi
     onSeen();
   };
 
-  for (const event of events) subscribe(event, signEnded);
+  for (const event of events) subscribe(event, signFinishedOrFailed);
   // Some clips never tell.
-  let timer = setTimeout(signEnded, settings.maxTimeBeforeConversationNextButton);
+  let timer = setTimeout(signFinishedOrFailed, settings.maxTimeBeforeConversationNextButton);
   return endWatch;
 }

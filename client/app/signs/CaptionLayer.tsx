@@ -25,7 +25,7 @@ export class CaptionLayer extends SubComponent<LayerProps> {
     const text = this.getTextValue();
     return (
       <View style={{ width, height, justifyContent: 'flex-end', alignItems: 'center', paddingBottom: inset }}>
-        {!!text && <CaptionBox {...getTextBoxProperties(text, width)} marginBottom={makeRound ? -cw(7) : 0} />}
+        {!!text && <CaptionBox {...textBoxPropeties(text, width)} marginBottom={makeRound ? -cw(7) : 0} />}
       </View>
     );
   }
@@ -85,7 +85,7 @@ const CaptionBox = ({ text, fontSize, ...box }: CaptionBoxProps) => (
 );
 
 /** The size of a caption in a box of this width, and where its lines break. */
-export function getTextBoxProperties(str: string, width: number): CaptionBoxProps {
+export function textBoxPropeties(str: string, width: number): CaptionBoxProps {
   const isSmallBox = 2 * width < screenWidth();
   const paddingHorizontal = width * (isSmallBox ? 0.025 : 0.015);
   const lineWidth = 0.94 * width;
