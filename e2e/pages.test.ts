@@ -190,3 +190,12 @@ test('a page whose code is late comes late; one that never comes gives way to th
   await page.getByText('Willkommen bei Palvido!').waitFor();
   expect(await readState(page, (state) => state.pageHistory)).toEqual(['HomePage', 'ProfilePage', 'HomePage']);
 });
+
+test.each([
+  ['Registrieren', 'Schön, dass du da bist!'],
+  ['Anmelden', 'Schön, dich wiederzusehen!'],
+])('who presses "%s" reads "%s"', async (button, greeting) => {
+  const { page } = await app.open({ path: '/page/ProfilePage' });
+  await page.getByRole('button', { name: button }).click();
+  await page.getByRole('heading', { name: greeting }).waitFor();
+});
