@@ -23,8 +23,6 @@ let msOfOpeningWithQuestion: number | undefined;
  * learner uses a code elsewhere. That is no log-out: what was learned here stays, and joins the rest at the next log-in.
  */
 export function askToLogInAgain(): void {
-  // Others write to the account meanwhile: their records come first, then ours may replace them.
-  gState.serverObjCallSucceeded = false;
   if (msOfOpeningWithQuestion === gState.lastOpenMs) return;
   msOfOpeningWithQuestion = gState.lastOpenMs;
   refusedToken = gState.authToken;

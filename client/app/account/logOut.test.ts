@@ -10,13 +10,6 @@ let account: typeof import('./logOut') & typeof import('./saveAuthToken') & type
 beforeAll(async () => {
   network = await openNetwork();
   device = await openDevice();
-  vi.doMock('@/platform/alert', () => ({ alert: async () => {} }));
-  vi.doMock('@/platform/cookies', () => ({ cookies: { get: () => null, remove: () => {} } }));
-  vi.doMock('@/platform/links', () => ({
-    getOpeningLink: async () => 'web://',
-    onLinkOpened: () => {},
-    pushPath: () => {},
-  }));
   account = {
     ...(await import('./logOut')),
     ...(await import('./saveAuthToken')),
@@ -85,6 +78,15 @@ test.each([
   expect(device.store.texts.get('deviceId')).toBe('phone');
   expect(device.store.texts.has('my LUH_notes')).toBe(true);
   expect(network.log.slice(uploads + 1)).toEqual([]);
+});
+
+test('all that was learned reaches the account of a corrected address, also while that is still being opened', async () => {
+  await signInAndLearn();
+  device.gState.authenticatedUserWasInited = true;
+  await account.saveAuthToken(openSession(network.store, 'adam'));
+  device.saveUserObjectsInABit(new device.LanguageUnitHistory({ languageUnit: device.getLU('Bye')! }));
+  await pass(3000);
+  expect(network.store.ids('records/adam')).toEqual(['LUH_Bye', 'LUH_Hello', 'StatsObj']);
 });
 
 test('an account that was deleted on another device is forgotten here, too', async () => {

@@ -44,9 +44,15 @@ export async function openDevice(store = createStore()) {
   Reflect.deleteProperty(globalThis, 'appRegistry');
   vi.doMock('@/platform/deviceStore', () => ({ deviceStore: store }));
   vi.doMock('@/platform/otherTabs', () => ({ otherTabs: openTab(store) }));
+  vi.doMock('@/platform/alert', () => ({ alert: async () => {}, confirm: async () => true }));
+  vi.doMock('@/platform/cookies', () => ({ cookies: { get: () => null, set: () => {}, remove: () => {} } }));
+  vi.doMock('@/platform/links', () => ({
+    getOpeningLink: async () => 'web://',
+    onLinkOpened: () => {},
+    pushPath: () => {},
+  }));
   await import('@/tasks/TaskResponse');
   const modules = {
-    ...(await import('@/core/defaultState')),
     ...(await import('@/core/gState')),
     ...(await import('@/core/secondaryStorage')),
     ...(await import('@/core/settings')),
@@ -54,12 +60,9 @@ export async function openDevice(store = createStore()) {
     ...(await import('@/course/getLU')),
     ...(await import('@/course/testing/sampleContent')),
     ...(await import('@/engine/addPointsForLearnStep')),
-    ...(await import('@/home/registerUserAsVisitingTodayIfNotAlreadyDone')),
     ...(await import('@/tasks/TaskResponse')),
     ...(await import('../addUserObjectsToState')),
     ...(await import('../dealWithObject')),
-    ...(await import('../dealWithObjectsToBePushedToServerLater')),
-    ...(await import('../farewell')),
     ...(await import('../fetchAndSaveUserObjects')),
     ...(await import('../fetchStatsObjectFromServer')),
     ...(await import('../fetchUserObjectsFromAsyncStorage')),
@@ -67,8 +70,8 @@ export async function openDevice(store = createStore()) {
     ...(await import('../getOrCreateLessonHistory')),
     ...(await import('../initStatsObjIfNotAlreadyInited')),
     ...(await import('../LanguageUnitHistory')),
+    ...(await import('../ownProgress')),
     ...(await import('../refetchMaybe')),
-    ...(await import('../recordStore')),
     ...(await import('../RepSessionCompletion')),
     ...(await import('../saveStatsObj')),
     ...(await import('../saveStatsObjInABit')),
