@@ -3,7 +3,10 @@ import { report } from '@/core/report';
 import { request } from '@/core/request';
 import { Collection, type CollectionRecord } from '@/course/Collection';
 import { deviceStore } from '@/platform/deviceStore';
-import { onSessionEnd, rememberSession } from '@/records/session';
+import { takeLeave } from '@/records/farewell';
+import { readBeforeRemoval } from '@/records/recordStore';
+import { laterInSession, onSessionEnd, rememberSession } from '@/records/session';
+import { getFavouriteIds } from './getFavouriteCollections';
 import { type ChangeTimes, stampChanges } from './stampChanges';
 
 export type CollectionMap = Record<string, Collection>;
@@ -22,6 +25,7 @@ const OWN = 'myCollections';
 const FAVOURITES = 'subscribedCollectionSlugs';
 /** Written by older builds. */
 const OF_OTHERS = 'subscribedCollections';
+const WAIT_AFTER_FAILURE_MS = 5000;
 /** Texts that can't be read are kept for a later repair. */
 const setAsideKey = (key: string) => `${key}-unreadable`;
 
@@ -35,8 +39,8 @@ const atFirst = () => ({
   sentChanges: new Map<string, ChangeTimes>(),
   /** Each own collection as it was last saved or taken in, by id. */
   lastStates: new Map<string, CollectionRecord>(),
-  /** Favourites that were taken back: a copy that still lists them is out of date. */
-  unmarkedIds: new Set<string>(),
+  /** What the store refused to take. It is asked again. */
+  refusedKeys: new Set<string>(),
 });
 
 /** What is known of the copies on the device and on the server, until the learner logs out. */
@@ -48,13 +52,21 @@ onSessionEnd(() => {
 });
 
 /** A log-out takes everything off the device. What the server lacks still goes there, and nobody waits for it. */
-function sendUnsent(): void {
-  if (!gState.authToken) return;
-  for (const collection of Object.values(gState.myCollections)) {
-    const body = getUnsentState(collection);
-    if (body)
-      request(SAVE_PATH, { body, signedIn: true }).catch((error) => report('A collection could not be sent', error));
-  }
+async function sendUnsent(): Promise<void> {
+  const { authToken, myCollections } = gState;
+  if (!authToken) return;
+  const sendLater = takeLeave();
+  const mine = Object.values(myCollections).flatMap((collection) => getUnsentState(collection) ?? []);
+  // Another tab may have stored what it could not send.
+  const text = await readBeforeRemoval(() => deviceStore.get(OWN)).catch(() => null);
+  const unsent = Object.values(parse<StoredCollections>(text) ?? {}).flatMap((record) => {
+    const { isUnsent, changedAt, ...collection } = record ?? {};
+    return isUnsent && changedAt ? { collection, changedAt } : [];
+  });
+  const bodies = new Map(
+    [...unsent, ...mine].map((body) => [JSON.stringify([body.collection.id, body.changedAt]), body]),
+  );
+  for (const body of bodies.values()) sendLater((token) => request(SAVE_PATH, { body, signedIn: true, token }));
 }
 
 /** Takes in what the device holds, once. Writing before that would destroy it. Rejects when the store fails. */
@@ -108,15 +120,19 @@ function joinChanges(mine: Collection, theirs: CollectionRecord, changed: Set<st
   });
 }
 
+function parse<Value extends object>(text: string | null): Value | null {
+  try {
+    const stored = JSON.parse(text ?? 'null');
+    return typeof stored === 'object' ? stored : null;
+  } catch {
+    return null;
+  }
+}
+
 async function readJson<Value extends object>(key: string): Promise<Value | null> {
   const text = await deviceStore.get(key);
-  if (!text) return null;
-  try {
-    const stored = JSON.parse(text);
-    if (stored && typeof stored === 'object') return stored;
-  } catch {
-    // Set aside below.
-  }
+  const stored = parse<Value>(text);
+  if (stored || !text) return stored;
   await deviceStore.set(setAsideKey(key), text);
   report(`Stored ${key} are unreadable and were set aside`);
   return null;
@@ -165,17 +181,14 @@ export function getUnsentState(collection: Collection) {
 
 export function addFavourites(ids: unknown): void {
   if (!Array.isArray(ids)) return;
-  for (const id of ids) {
-    const isNew = typeof id === 'string' && !gState.subscribedCollectionSlugs.includes(id);
-    if (isNew && gState.statsObject?.getIfUnfavourited(id)) continue;
-    if (isNew && !collectionStore.unmarkedIds.has(id)) gState.subscribedCollectionSlugs.push(id);
-  }
+  const known = ids.filter((id) => typeof id === 'string');
+  gState.subscribedCollectionSlugs = [...new Set([...gState.subscribedCollectionSlugs, ...known])];
 }
 
 export const writeOwnCollections = () => write(OWN, getStoredForm);
-export const writeFavourites = () => write(FAVOURITES, () => gState.subscribedCollectionSlugs);
+export const writeFavourites = () => write(FAVOURITES, getFavouriteIds);
 
-async function write(key: string, getValue: () => unknown): Promise<void> {
+async function write(key: string, getValue: () => unknown, isTriedAgain = false): Promise<void> {
   const isGoingOn = rememberSession();
   try {
     await readStoredCollections();
@@ -183,8 +196,13 @@ async function write(key: string, getValue: () => unknown): Promise<void> {
     if (!isGoingOn()) return;
     takeInStored(own);
     await deviceStore.set(key, JSON.stringify(getValue()));
+    collectionStore.refusedKeys.delete(key);
   } catch (error) {
-    report('Collections could not be saved on the device', error);
+    const { refusedKeys } = collectionStore;
+    if (!isGoingOn() || (refusedKeys.has(key) && !isTriedAgain)) return;
+    if (!isTriedAgain) report('Collections could not be saved on the device', error);
+    refusedKeys.add(key);
+    laterInSession(() => write(key, getValue, true), WAIT_AFTER_FAILURE_MS);
   }
 }
 

@@ -7,6 +7,7 @@ import { createStore } from '@/records/testing/device';
 import { createCollection } from './createCollection';
 import { fetchCollection } from './fetchCollection';
 import { fetchCollectionsForUser } from './fetchCollectionsForUser';
+import { getFavouriteIds } from './getFavouriteCollections';
 import { persistUserCollection } from './persistUserCollection';
 import { setOrRemoveAsFavourite } from './setOrRemoveAsFavourite';
 
@@ -19,7 +20,7 @@ vi.mock('@/analytics/logEventSegment', () => ({ logEventSegment: vi.fn() }));
 vi.mock('@/core/getServerRoot', () => ({ getServerRoot: () => '' }));
 
 /** Path and body of each request. */
-let sent: [string, { collection?: { idArr: string[] }; setToFavourite?: number }][] = [];
+let sent: [string, { collection?: { idArr: string[] }; changedAt?: object; setToFavourite?: number }][] = [];
 let isOnline = true;
 let reply: unknown = {};
 
@@ -98,6 +99,16 @@ test('what an older build saved on another phone arrives at the next start', asy
   expect(signsOf(collection.id)).toEqual(['Book']);
 });
 
+test('what is taken out here counts as later than what a device with a fast clock put in', async () => {
+  const lastUpdateMs = Date.now() + 3_600_000;
+  reply = { myCollections: [{ id: 'own', idArr: ['House'], lastUpdateMs }] };
+  await fetchCollectionsForUser();
+  gState.myCollections.own!.removeThing('House');
+  persistUserCollection(gState.myCollections.own!);
+  await settle();
+  expect(sent.at(-1)?.[1].changedAt).toEqual({ House: lastUpdateMs + 1 });
+});
+
 test.each([
   [404, true],
   [500, false],
@@ -140,7 +151,7 @@ test('a guest keeps earlier favourites, and an account joins them with its own',
   setOrRemoveAsFavourite(third);
   setOrRemoveAsFavourite(third);
   await loading;
-  expect(gState.subscribedCollectionSlugs.toSorted()).toEqual([first, second].map(idOf).toSorted());
+  expect(getFavouriteIds().toSorted()).toEqual([first, second].map(idOf).toSorted());
 });
 
 test('an unreadable copy is set aside; a server that fails ends the loading too, and is asked again later', async () => {
@@ -172,7 +183,7 @@ test('what was added just before a log-out still reaches the server', async () =
   }
   endSession();
   await settle();
-  expect(sent.at(-1)![1].collection!.idArr).toEqual(['House', 'Book']);
+  expect(sent.findLast(([, body]) => body.collection)![1].collection!.idArr).toEqual(['House', 'Book']);
 });
 
 test('after a log-out nothing of the learner arrives any more', async () => {

@@ -1,16 +1,15 @@
 import { gState } from '@/core/gState';
 import { report } from '@/core/report';
-import { HttpError, request } from '@/core/request';
+import { request } from '@/core/request';
 import { addUserObjectsToState } from './addUserObjectsToState';
 import type { LearnerRecords } from './findUserObject';
 import { giveClassesToUserObjects } from './giveClassesToUserObjects';
 import { getOwnProgress, renameUnstored } from './ownProgress';
 import { readLastRecords } from './recordStore';
-import { beforeSessionEnd, RECORDS_TIMEOUT_MS } from './session';
+import { beforeSessionEnd, isOfDeletedAccount, isRefused, RECORDS_TIMEOUT_MS } from './session';
 import type { StoredUserObjects } from './UserObject';
 import { sendUpdatedObjectsToServer } from './uploadQueue';
 
-const ACCOUNT_IS_GONE = new Set<number | undefined>([401, 410]);
 const PAUSES_BETWEEN_TRIES_MS = [0, 1000, 3000, 10_000, 30_000];
 
 /** A log-out takes everything off the device. What the server lacks still goes there, and nobody waits for it. */
@@ -19,26 +18,46 @@ beforeSessionEnd(() => {
   if (!authToken || !statsObject) return;
   const { languageUnitHistoryObjects, languageUnitHistoriesByLuId, lessonHistoriesByLessonId } = state;
   const records = { statsObject, languageUnitHistoryObjects, languageUnitHistoriesByLuId, lessonHistoriesByLessonId };
-  sendLast(records, authToken, renameUnstored(statsObject)).catch((error) =>
-    report('The last records could not be sent', error),
-  );
+  sendLast(records, takeLeave(), renameUnstored(statsObject));
 });
 
-async function sendLast(records: LearnerRecords, token: string, ownKey: string): Promise<void> {
-  // Another tab may have stored what it could not send.
-  const stored = await readLastRecords().catch(() => null);
-  if (stored) addUserObjectsToState(giveClassesToUserObjects(stored), records);
-  let failure: unknown;
-  for (const pause of PAUSES_BETWEEN_TRIES_MS) {
-    await new Promise((done) => setTimeout(done, pause));
-    try {
-      return await bringInStep(records, token, ownKey);
-    } catch (error) {
-      if (error instanceof HttpError && ACCOUNT_IS_GONE.has(error.status)) return;
-      failure = error;
+/**
+ * Notes who logs out, for what is still to be sent. What can't be sent then is lost: a server that fails is asked again.
+ */
+export function takeLeave() {
+  const address = getAddress();
+  let token = gState.authToken!;
+  return async (send: (token: string) => Promise<unknown>): Promise<void> => {
+    let failure: unknown;
+    for (const pause of PAUSES_BETWEEN_TRIES_MS) {
+      await new Promise((done) => setTimeout(done, pause));
+      // Who is back with a code has ended the log-in before, if that was begun without one.
+      if (address && address === getAddress()) token = gState.authToken ?? token;
+      try {
+        await send(token);
+        return;
+      } catch (error) {
+        if (isOfDeletedAccount(error)) return;
+        failure = error;
+      }
     }
-  }
-  throw failure;
+    if (!isRefused(failure)) report('After the log-out something could not be sent', failure);
+  };
+}
+
+/** The server may not have told yet who it is. */
+const getAddress = () => gState.userEmail || gState.emailGivenInAuthFlow;
+
+async function sendLast(
+  records: LearnerRecords,
+  sendLater: ReturnType<typeof takeLeave>,
+  ownKey: string,
+): Promise<void> {
+  // Another tab may have stored what it could not send.
+  await readLastRecords()
+    .then((stored) => stored && addUserObjectsToState(giveClassesToUserObjects(stored), records))
+    .catch(() => {});
+  await sendLater((token) => bringInStep(records, token, ownKey));
 }
 
 async function bringInStep(records: LearnerRecords, token: string, ownKey: string): Promise<void> {

@@ -62,12 +62,15 @@ export async function readRecords(): Promise<StoredUserObjects | null> {
   return joinTexts(whole, newer);
 }
 
-/** What a log-out is about to remove. The removal waits for it. */
-export function readLastRecords(): Promise<StoredUserObjects | null> {
-  const reading = lastWrite.then(readWholeAndNewer).then(({ whole, newer }) => joinTexts(whole, newer));
+/** Reads what a log-out is about to remove. The removal waits for it. */
+export function readBeforeRemoval<Result>(read: () => Promise<Result>): Promise<Result> {
+  const reading = lastWrite.then(read);
   lastWrite = reading.catch(() => {});
   return reading;
 }
+
+export const readLastRecords = (): Promise<StoredUserObjects | null> =>
+  readBeforeRemoval(readWholeAndNewer).then(({ whole, newer }) => joinTexts(whole, newer));
 
 async function readWholeAndNewer() {
   const [wholeText, changesText] = await Promise.all([deviceStore.get(WHOLE_KEY), deviceStore.get(CHANGES_KEY)]);
@@ -116,14 +119,14 @@ function replaceById<Raw>(old: RawList<Raw>, newer: RawList<Raw>, idName: keyof 
 }
 
 /**
- * Writes one after the other, and while no other tab does. Who leaves the app can't wait for that: the page is gone in a
- * moment.
+ * Writes one after the other, and while no other tab does. Who leaves the app can't wait for either: the page is gone in a
+ * moment, and with it whatever else is under way.
  */
 export function writeAlone(work: () => Promise<void>, isLeaving: boolean): Promise<void> {
   const isGoingOn = rememberSession();
   const workMaybe = async () => void (isGoingOn() && (await work()));
-  const write = lastWrite.then(() => (isLeaving ? workMaybe() : otherTabs.alone(workMaybe)));
-  lastWrite = write.catch(() => {});
+  const write = isLeaving ? workMaybe() : lastWrite.then(() => otherTabs.alone(workMaybe));
+  lastWrite = Promise.allSettled([lastWrite, write]);
   return write;
 }
 

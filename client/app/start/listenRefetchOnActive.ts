@@ -10,5 +10,8 @@ export function listenRefetchOnActive(): void {
 }
 
 export function refetchIfSignedIn(): void {
-  if (gState.authToken) registry.refetchMaybe?.();
+  if (!gState.authToken) return;
+  registry.refetchMaybe?.();
+  // Only asks when something could not be sent or fetched before.
+  registry.fetchCollectionsForUser?.();
 }
