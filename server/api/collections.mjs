@@ -11,9 +11,12 @@ const keyOfTimes = (id) => `TIMES_OF_COLLECTION_${id}`;
 const FAVOURITES = 'FAVOURITE_COLLECTIONS';
 const MOST_FOUND = 50;
 
-/** @param {unknown} id @returns {string} */
+/** @param {unknown} id @returns {id is string} */
+const isId = (id) => typeof id === 'string' && /^[\w-]{1,100}$/.test(id);
+
+/** @param {unknown} id */
 function checkId(id) {
-  if (typeof id !== 'string' || !/^[\w-]{1,100}$/.test(id)) throw new Refusal(400, 'Not a collection id');
+  if (!isId(id)) throw new Refusal(400, 'Not a collection id');
   return id;
 }
 
@@ -24,14 +27,16 @@ function find(store, id) {
 }
 
 /**
- * A device that hasn't heard of it still sends what was taken back on another one: the statistics know.
+ * The statistics know what was marked before the log-in, and what was taken back on another device: one that hasn't heard
+ * of it still sends it.
  * @param {import('../store.mjs').Store} store @param {string} userId @returns {string[]}
  */
 function favouritesOf(store, userId) {
   const { collectionFaves = {} } = store.get(recordsOf(userId), 'StatsObj') ?? {};
   /** @type {string[]} */
   const ids = store.get(recordsOf(userId), FAVOURITES) ?? [];
-  return ids.filter((id) => !Object.hasOwn(collectionFaves, `!${id}`));
+  const all = new Set([...ids, ...Object.keys(collectionFaves).filter(isId)]);
+  return [...all].filter((id) => !Object.hasOwn(collectionFaves, `!${id}`));
 }
 
 /**

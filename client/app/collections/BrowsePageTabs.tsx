@@ -4,6 +4,7 @@ import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { getInputFieldValue } from '@/fields/getInputFieldValue';
 import { transText } from '@/texts/transText';
+import { getFavouriteIds } from './getFavouriteCollections';
 import { Tabs } from './Tabs';
 
 /** The tabs by the name that the state keeps, with their labels. */
@@ -20,7 +21,7 @@ export class BrowsePageTabs extends SubComponent {
   override render() {
     if (getInputFieldValue('search', true)) return null;
     const chosen = gState.browsePageTab ?? 'Public';
-    const hasFavourites = gState.subscribedCollectionSlugs.length > 0;
+    const hasFavourites = getFavouriteIds().length > 0;
     return (
       <Tabs
         selectedAtFirst={transText(tabs.find(({ name }) => name === chosen)?.textId ?? 'Public')}

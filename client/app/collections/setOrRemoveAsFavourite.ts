@@ -1,7 +1,8 @@
 import { gState } from '@/core/gState';
 import type { Collection } from '@/course/Collection';
 import { saveStatsObjInABit } from '@/records/saveStatsObjInABit';
-import { collectionStore, writeFavourites } from './collectionStore';
+import { writeFavourites } from './collectionStore';
+import { getFavouriteIds } from './getFavouriteCollections';
 import { sendInOrder } from './sendInOrder';
 
 /** Marks a collection as a favourite, or takes the mark back. */
@@ -9,21 +10,13 @@ export function setOrRemoveAsFavourite(collection: Collection): void {
   const id = collection.getId();
   const stats = gState.statsObject!;
   const isToMark = !stats.getIfFavourited(id);
-  const others = gState.subscribedCollectionSlugs.filter((other) => other !== id);
-  if (isToMark) {
-    stats.addFavourite(id);
-    collectionStore.unmarkedIds.delete(id);
-    gState.subscribedCollectionSlugs = [...others, id];
-  } else {
-    stats.removeFavourite(id);
-    collectionStore.unmarkedIds.add(id);
-    gState.subscribedCollectionSlugs = others;
-  }
+  if (isToMark) stats.addFavourite(id);
+  else stats.removeFavourite(id);
   saveStatsObjInABit();
   writeFavourites();
   sendInOrder('setOrRemoveAsFavourite', '/api/favouriteOrUnfavouriteCollection', () => ({
     slug: id,
-    subscribedCollectionSlugs: gState.subscribedCollectionSlugs,
+    subscribedCollectionSlugs: getFavouriteIds(),
     setToFavourite: isToMark ? 1 : 0,
   }));
 }

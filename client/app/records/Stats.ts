@@ -276,11 +276,6 @@ export class Stats {
     return this.collectionFaves[collectionId];
   }
 
-  /** Whether the mark was taken back, on whatever device. */
-  getIfUnfavourited(collectionId: string): boolean {
-    return getOppositeMark(collectionId) in this.collectionFaves;
-  }
-
   // Devices and reminders
 
   /** The first record of a device stays. */

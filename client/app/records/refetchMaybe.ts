@@ -40,13 +40,9 @@ export async function refetchMaybe(): Promise<void> {
     if (!gState.statsObject) throw new Error('b31222f4ff');
     const reply = await Promise.all([fetchStatsObjectFromServer(), readDeviceId()]).catch(() => null);
     if (!reply || !isGoingOn()) return;
-    const { statsObject } = gState;
-    const isJoined = await joinWithServer(statsObject, reply[0]);
+    const isJoined = await joinWithServer(gState.statsObject, reply[0]);
     if (!isJoined || !isGoingOn()) return;
     gState.serverObjCallSucceeded = true;
-    gState.subscribedCollectionSlugs = gState.subscribedCollectionSlugs.filter(
-      (id) => !statsObject.getIfUnfavourited(id),
-    );
     // At a start this happens after the first page.
     if (gState.authenticatedUserWasInited) dealWithObjectsToBePushedToServerLater();
   } catch (error) {

@@ -181,17 +181,6 @@ test('a record that the server refuses doesn’t hold back the others', async ()
   expect(device.gState.objectsToBePushedToServer).toEqual({});
 });
 
-test('a favourite that was taken back on another device leaves the list', async () => {
-  await reload();
-  device.gState.authToken = openSession(network.store, 'ada');
-  device.gState.subscribedCollectionSlugs = ['Things', 'Family'];
-  device.gState.statsObject!.addFavourite('Things');
-  network.store.set('records/ada', 'StatsObj', { objectType: 'Stats', collectionFaves: { '!Things': Date.now() + 1 } });
-  await device.refetchMaybe();
-  expect(device.gState.subscribedCollectionSlugs).toEqual(['Family']);
-  expect(device.gState.statsObject!.getIfFavourited('Things')).toBeUndefined();
-});
-
 test('the server may change settings, state and units, but no code, no method and nobody’s log-in', async () => {
   const reply = `{"settingsOverwrite": {"timeToFadeIn": 5, "serverRoot": "https://evil.example", "__proto__": {"polluted": 1}},
     "gStateOverwrite": {"browsePageTab": "x", "authToken": "stolen"},
