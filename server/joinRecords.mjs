@@ -55,9 +55,18 @@ function joinLists(sent, stored, keyOf) {
   return lacking.length ? [...ours, ...lacking].sort((a, b) => (timeOf(a) < timeOf(b) ? -1 : 1)) : ours;
 }
 
-/** Each device counts for itself, and its numbers only grow. An older build sends the sum alone. @param {Json} sent @param {Json} stored */
+/**
+ * Each device counts for itself, and its numbers only grow. An older build sends the sum alone: who has counted what must
+ * stay known, or it would count again, and the other devices must hear that there is something new.
+ * @param {Json} sent @param {Json} stored
+ */
 function joinPoints(sent, stored) {
-  if (!sent.progressByDevice || !stored.progressByDevice) return {};
+  if (!stored.progressByDevice) return {};
+  if (!sent.progressByDevice) {
+    const numberOfPoints = Math.max(sent.numberOfPoints ?? 0, stored.numberOfPoints);
+    const olderBuilds = { points: 0, msChange: Date.now() };
+    return { progressByDevice: { ...stored.progressByDevice, olderBuilds }, numberOfPoints };
+  }
   const progressByDevice = { ...sent.progressByDevice };
   for (const [device, { points, msChange }] of Object.entries(stored.progressByDevice)) {
     const ours = own(progressByDevice, device) ?? { points: 0, msChange: 0 };

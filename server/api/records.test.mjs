@@ -87,7 +87,19 @@ test('an upload that lacks what another device has sent costs nothing of it', ()
   });
 });
 
-test('a favourite that was taken back doesn’t return with the list of another device', () => {
+test('after an upload of an older build, which sends only the sum, nobody’s points count again', () => {
+  const stats = { objectType: 'Stats', numberOfPoints: 110 };
+  const phone = { points: 10, msChange: 5 };
+  upload({ ...stats, progressByDevice: { phone } });
+  upload({ ...stats, numberOfPoints: 130 });
+  expect(call('GET /api/auth/getStatsObject').statsObject).toEqual({
+    ...stats,
+    numberOfPoints: 130,
+    progressByDevice: { phone, olderBuilds: { points: 0, msChange: expect.any(Number) } },
+  });
+});
+
+test('favourites are what was marked on any device, and one that was taken back doesn’t return with another’s list', () => {
   const mark = (/** @type {string} */ slug, /** @type {string[]} */ subscribedCollectionSlugs) =>
     call('POST /api/favouriteOrUnfavouriteCollection', { slug, subscribedCollectionSlugs, setToFavourite: 1 });
   mark('Family', ['Family']);
@@ -95,8 +107,8 @@ test('a favourite that was taken back doesn’t return with the list of another 
   mark('Things', ['Family', 'Things']);
   const getFavourites = () => call('POST /api/fetchCollectionsForUser').subscribedCollectionSlugs;
   expect(getFavourites()).toEqual(['Things']);
-  upload({ objectType: 'Stats', collectionFaves: { Family: 6 } });
-  expect(getFavourites()).toEqual(['Family', 'Things']);
+  upload({ objectType: 'Stats', collectionFaves: { Family: 6, Feelings: 7, '../x': 8 } });
+  expect(getFavourites()).toEqual(['Family', 'Things', 'Feelings']);
 });
 
 test.each([
