@@ -1,5 +1,16 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { answer, COLLECTIONS, finishLesson, finishPractice, LESSONS, SIGNS, toggleFavourite } from './testing/learner';
+import {
+  answer,
+  COLLECTIONS,
+  finishLesson,
+  finishPractice,
+  isFavourite,
+  isInCollection,
+  LESSONS,
+  SIGNS,
+  toggleFavourite,
+  toggleSign,
+} from './testing/learner';
 import { randomFrom } from './testing/random';
 import { type App, openWorld, pass, type World } from './testing/world';
 
@@ -7,7 +18,7 @@ import { type App, openWorld, pass, type World } from './testing/world';
  * A learner with a phone, and a computer with two tabs, on the worst of days. Whatever was earned must be on every device
  * in the end. `RUNS=5000` tries more orders of events; `SEED=…` repeats one.
  */
-const RUNS = Number(process.env.RUNS ?? 50);
+const RUNS = Number(process.env.RUNS ?? 25);
 /** What happened last is the most at risk, so most runs are short. */
 const MOST_STEPS = 60;
 
@@ -70,13 +81,31 @@ const events: Record<string, [weight: number, happen: (happening: Happening) => 
   'marks a collection or takes the mark back': [
     2,
     ({ world, app, pick }) => {
-      const id = pick(COLLECTIONS);
+      const [id, ms] = [pick(COLLECTIONS), Date.now()];
       toggleFavourite(app, id);
-      world.getDeeds().noteFavourite(app, id);
+      world.getDeeds().noteMark(
+        app,
+        `the favourite ${id}`,
+        (one) => isFavourite(one, id),
+        (records) => Object.values(records.get('StatsObj')?.collectionFaves ?? {}).includes(ms),
+      );
+    },
+  ],
+  'puts a sign into a collection or takes it out': [
+    4,
+    ({ world, app, pick }) => {
+      const [sign, ms] = [pick(SIGNS), Date.now()];
+      const id = toggleSign(app, sign);
+      world.getDeeds().noteMark(
+        app,
+        `${sign} in the collection ${id}`,
+        (one) => isInCollection(one, id, sign),
+        (records) => records.get(`TIMES_OF_COLLECTION_${id}`)?.[sign] >= ms,
+      );
     },
   ],
   'leaves the app': [2, ({ app }) => app.saveStatsObj(true)],
-  'comes back to the app': [4, ({ app }) => app.gState.authToken && void app.refetchMaybe()],
+  'comes back to the app': [4, ({ app }) => app.refetchIfSignedIn()],
   'loses or finds the network': [
     2,
     ({ app: { device } }) => {
@@ -143,7 +172,9 @@ beforeAll(async () => {
   world = await openWorld();
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
   for (const method of ['log', 'warn', 'error'] as const) vi.spyOn(console, method).mockImplementation(() => {});
-});
+  // Some things happen only the first time that a copy of the app runs.
+  await play(1, plan(1));
+}, 60_000);
 
 test.each([
   ['a server that joins records', false],

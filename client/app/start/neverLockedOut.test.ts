@@ -1,6 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { createStore } from '@/records/testing/device';
 import { type Fate, openNetwork } from '@/records/testing/network';
+import { randomFrom } from '@/records/testing/random';
 import { lastCodeFor } from '../../../server/mailbox.mjs';
 import { openSession } from '../../../server/sessions.mjs';
 import { type App, openApp, pass } from './testing/openApp';
@@ -303,15 +304,6 @@ test(`${RUNS} learners who press whatever is there end on a page that works, as 
     app.close();
   }
 }, 3_600_000);
-
-/** Random whole numbers below a limit, which come again with their seed. */
-function randomFrom(seed: number): (below: number) => number {
-  let state = (seed % 2147483646) + 1;
-  return (below) => {
-    state = (state * 48271) % 2147483647;
-    return state % below;
-  };
-}
 
 async function pressAtRandom(seed: number, steps: string[]): Promise<void> {
   // One for each, so that none changes what the others get.

@@ -11,7 +11,16 @@ interface Deed {
   app: App;
   recordId: string;
   isIn: (record: StoredRecord) => boolean;
-  points: number;
+}
+
+/** Something that a learner switches on and off: of all devices' changes the last one counts. */
+interface Mark {
+  what: string;
+  app: App;
+  isSet: (app: App) => boolean;
+  shouldBeSet: boolean;
+  /** Whether the stored or sent records know of the last change. */
+  isIn: (records: StoredRecords) => boolean;
 }
 
 const isHeld = ({ recordId, isIn }: Deed, records: StoredRecords): boolean => {
@@ -22,33 +31,28 @@ const isHeld = ({ recordId, isIn }: Deed, records: StoredRecords): boolean => {
 /** The account of all that a learner has earned. */
 export class Deeds {
   private deeds: Deed[] = [];
-  /** By collection: whether it was marked or taken back last, when, and where. */
-  private favourites = new Map<string, { isMarked: boolean; ms: number; app: App }>();
+  private marks = new Map<string, Mark>();
+  private points = 0;
   /** Points that a crash may have cost. */
   private uncertainPoints = 0;
 
   add(app: App, what: string, recordId: string, isIn: Deed['isIn'], points = 0): void {
-    this.deeds.push({ app, what: `${what} (${app.name}, ${new Date().toISOString()})`, recordId, isIn, points });
+    this.deeds.push({ app, what: `${what} (${app.name}, ${new Date().toISOString()})`, recordId, isIn });
+    this.points += points;
   }
 
-  noteFavourite(app: App, id: string): void {
-    this.favourites.set(id, { isMarked: isMarked(app, id), ms: Date.now(), app });
+  noteMark(app: App, what: string, isSet: Mark['isSet'], isIn: Mark['isIn']): void {
+    this.marks.set(what, { what, app, isSet, shouldBeSet: isSet(app), isIn });
   }
 
   /** An app has crashed: what it had neither stored nor sent may be gone, and nothing else. */
   forgiveCrash(app: App, stored: StoredRecords, onServer: StoredRecords): void {
-    this.deeds = this.deeds.filter((deed) => {
-      if (deed.app !== app || isHeld(deed, stored)) return true;
-      this.uncertainPoints += deed.points;
-      deed.points = 0;
-      return isHeld(deed, onServer);
-    });
-    for (const [id, mark] of this.favourites) {
-      const isKept = [stored, onServer].some((records) =>
-        Object.values(records.get('StatsObj')?.collectionFaves ?? {}).includes(mark.ms),
-      );
-      if (mark.app === app && !isKept) this.favourites.delete(id);
-    }
+    this.deeds = this.deeds.filter((deed) => deed.app !== app || isHeld(deed, stored) || isHeld(deed, onServer));
+    const { unstoredPoints } = app.ownDevice;
+    this.points -= unstoredPoints;
+    this.uncertainPoints += unstoredPoints;
+    for (const { what, app: marking, isIn } of this.marks.values())
+      if (marking === app && !isIn(stored) && !isIn(onServer)) this.marks.delete(what);
   }
 
   /** What an app doesn't know of, or counts wrongly. */
@@ -56,12 +60,9 @@ export class Deeds {
     const lost = this.deeds.find((deed) => !isHeld(deed, records));
     if (lost) return lost.what;
     const points = app.gState.statsObject!.getNumberOfPoints();
-    const due = this.deeds.reduce((sum, deed) => sum + deed.points, 0);
-    const most = due + this.uncertainPoints;
-    if (points < due || points > most) return `points: ${points} instead of ${due} to ${most}`;
-    const wrongMark = [...this.favourites].find(([id, mark]) => isMarked(app, id) !== mark.isMarked);
-    return wrongMark ? `the last change of the favourite ${wrongMark[0]}` : null;
+    const most = this.points + this.uncertainPoints;
+    if (points < this.points || points > most) return `points: ${points} instead of ${this.points} to ${most}`;
+    const wrongMark = [...this.marks.values()].find(({ isSet, shouldBeSet }) => isSet(app) !== shouldBeSet);
+    return wrongMark ? `the last change of ${wrongMark.what} (${wrongMark.app.name})` : null;
   }
 }
-
-const isMarked = ({ gState }: App, id: string): boolean => !!gState.statsObject!.getIfFavourited(id);

@@ -1,6 +1,4 @@
-import type { openDevice } from './device';
-
-type App = Awaited<ReturnType<typeof openDevice>>;
+import type { App } from './world';
 
 export const SIGNS = ['Hello', 'Bye', 'House', 'Book', 'Tree'];
 export const LESSONS = ['NORMAL_Things', 'STATICS_Hello'];
@@ -41,9 +39,18 @@ export function finishPractice(app: App): void {
 }
 
 /** Marks a collection, or takes the mark back. */
-export function toggleFavourite(app: App, id: string): void {
-  const stats = app.gState.statsObject!;
-  if (stats.getIfFavourited(id)) stats.removeFavourite(id);
-  else stats.addFavourite(id);
-  app.saveStatsObjInABit();
+export const toggleFavourite = (app: App, id: string): void => app.setOrRemoveAsFavourite(app.getCollectionBySlug(id)!);
+
+export const isFavourite = (app: App, id: string): boolean => app.getFavouriteIds().includes(id);
+
+/** Puts a sign into an own collection, or takes it out. Gives the collection's id. */
+export function toggleSign(app: App, sign: string): string {
+  const collection = Object.values(app.gState.myCollections)[0] ?? app.createCollection('Bei Oma');
+  if (collection.getIdArr().includes(sign)) collection.removeThing(sign);
+  else collection.addThing(sign);
+  app.persistUserCollection(collection);
+  return collection.getId();
 }
+
+export const isInCollection = ({ gState }: App, id: string, sign: string): boolean =>
+  !!gState.myCollections[id]?.getIdArr().includes(sign);

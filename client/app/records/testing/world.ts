@@ -1,36 +1,62 @@
 import { vi } from 'vitest';
-import { openSession } from '../../../../server/sessions.mjs';
+import { lastCodeFor } from '../../../../server/mailbox.mjs';
+import { signedInUserId } from '../../../../server/sessions.mjs';
 import { Deeds, type StoredRecord, type StoredRecords } from './Deeds';
 import { createStore, openDevice } from './device';
 import { type Fate, openNetwork } from './network';
 import { randomFrom } from './random';
 
-const RECORDS = 'records/ada';
+const ADA = 'ada@example.org';
 /** What is sent after a log-out gets through in the end. */
 const MOST_FAILURES_AFTER_LOG_OUT = 4;
+/** As long as it may take until then. */
+const LONGEST_FAREWELL_MS = 120_000;
+const onboardingIsDone = { hasFinishedWelcomePage: 1, onboardingStatus: 'Completed' };
 
 /** A phone, or a computer whose browser has the app open in several tabs. */
-const createDevice = () => ({ store: createStore(), token: null as string | null, isOffline: false });
+const createDevice = () => ({ store: createStore(), isOffline: false });
 
 /** One running app: a phone's, or a tab of a browser. */
 export type App = Awaited<ReturnType<typeof openApp>>;
-const openApp = async (name: string, device: ReturnType<typeof createDevice>) => ({
-  ...(await openDevice(device.store)),
-  name,
-  device,
-});
+
+async function openApp(name: string, device: ReturnType<typeof createDevice>) {
+  const logic = await openDevice(device.store);
+  // It would count every night through.
+  vi.doMock('@/analytics/initTimeTrackingMaybe', () => ({ initTimeTrackingMaybe: () => {} }));
+  const app = {
+    ...logic,
+    ...(await import('@/start/initAuthenticatedUser')),
+    ...(await import('@/start/initNonAuthenticatedUser')),
+    ...(await import('@/start/listenRefetchOnActive')),
+    ...(await import('@/account/logOut')),
+    ...(await import('@/account/sendAuthCode')),
+    ...(await import('@/account/tryAuthCodeFreeLogin')),
+    ...(await import('@/account/tryAuthCodeSubmit')),
+    ...(await import('@/collections/createCollection')),
+    ...(await import('@/collections/getCollectionBySlug')),
+    ...(await import('@/collections/getFavouriteCollections')),
+    ...(await import('@/collections/persistUserCollection')),
+    ...(await import('@/collections/setOrRemoveAsFavourite')),
+    ...(await import('@/core/registry')),
+    ...(await import('@/fields/InputFieldObj')),
+    name,
+    device,
+  };
+  const { initAuthenticatedUser, initNonAuthenticatedUser } = app;
+  Object.assign(app.registry, { initAuthenticatedUser, initNonAuthenticatedUser });
+  return app;
+}
 
 export const pass = (ms: number) => vi.advanceTimersByTimeAsync(ms);
 
-/** Time goes on until something is done. Tells whether it succeeded. */
-async function passUntil(done: Promise<unknown>): Promise<boolean> {
-  let hasSucceeded: boolean | undefined;
-  done.then(
-    () => (hasSucceeded = true),
-    () => (hasSucceeded = false),
-  );
-  while (hasSucceeded === undefined) await pass(50);
-  return hasSucceeded;
+/** Time goes on until something is done. */
+async function passUntil(done: Promise<unknown>): Promise<void> {
+  let isDone = false;
+  const end = () => {
+    isDone = true;
+  };
+  done.then(end, end);
+  while (!isDone) await pass(50);
 }
 
 /** A learner's devices, the server, and the account of all that was earned. */
@@ -46,6 +72,7 @@ export async function openWorld() {
   ] as const;
   const newcomer = await openApp('new device', createDevice());
   let deeds = new Deeds();
+  let lastLogOut = { ms: 0, app: newcomer, failures: 0 };
 
   /** Every device is new, and used by a guest. */
   async function begin(seed: number): Promise<void> {
@@ -55,26 +82,29 @@ export async function openWorld() {
     network.store.clear();
     network.getFate = () => ({});
     deeds = new Deeds();
+    lastLogOut.ms = 0;
     for (const app of [...apps, newcomer]) {
       app.crash();
       app.store.texts.clear();
+      app.store.texts.set('stateVarsAsyncStorage', JSON.stringify(onboardingIsDone));
       app.store.failuresToCome = 0;
-      Object.assign(app.device, { token: null, isOffline: false });
+      app.device.isOffline = false;
     }
     for (const app of apps) await start(app);
     network.getFate = chooseFates(random);
   }
 
+  /** Its last records may still be on their way, and without network they would be lost. */
+  const isAfterLogOut = () => Date.now() < lastLogOut.ms + LONGEST_FAREWELL_MS;
+
   function chooseFates(random: (below: number) => number): (token: string) => Fate {
-    const failures = new Map<string, number>();
     return (token) => {
-      const device = apps.find((app) => app.device.token === token)?.device;
-      if (device?.isOffline) return { isLost: true };
+      const device = apps.find(({ gState }) => gState.authToken === token)?.device;
+      if (device?.isOffline && !isAfterLogOut()) return { isLost: true };
       const delayMs = random(4) ? random(300) : random(8000);
       const failure = [null, null, null, { isLost: true }, { replyIsLost: true }, { status: 500 }][random(6)];
-      if (failure && !device) failures.set(token, (failures.get(token) ?? 0) + 1);
-      const getsThrough = (failures.get(token) ?? 0) > MOST_FAILURES_AFTER_LOG_OUT;
-      return { delayMs, ...(!getsThrough && failure) };
+      if (failure && isAfterLogOut()) lastLogOut.failures += 1;
+      return { delayMs, ...((!isAfterLogOut() || lastLogOut.failures <= MOST_FAILURES_AFTER_LOG_OUT) && failure) };
     };
   }
 
@@ -82,30 +112,14 @@ export async function openWorld() {
   async function start(app: App): Promise<void> {
     const { gState, store } = app;
     gState.contentDataQueryIsDone = true;
-    const stateVars = JSON.parse(store.texts.get('stateVarsAsyncStorage') ?? '{}');
-    gState.objectsToBePushedToServer = stateVars.objectsToBePushedToServer ?? {};
-    await reachFirstPage(app);
-  }
-
-  async function reachFirstPage(app: App): Promise<void> {
-    const { gState, device } = app;
-    gState.authToken = device.token;
-    app.secondaryStorage.init();
-    const hasLoaded = await passUntil(device.token ? app.fetchAndSaveUserObjects() : loadForGuest(app));
-    app.initStatsObjIfNotAlreadyInited();
-    app.registerUserAsVisitingTodayIfNotAlreadyDone();
-    if (app !== newcomer) noteVisit(app);
-    if (device.token && hasLoaded) app.dealWithObjectsToBePushedToServerLater();
-    gState.authenticatedUserWasInited = !!device.token;
-    app.saveUserObjectsInABit(gState.statsObject!);
-  }
-
-  async function loadForGuest(app: App): Promise<void> {
-    const stored = await app.fetchUserObjectsFromAsyncStorage();
-    if (stored) app.addUserObjectsToState(stored);
+    Object.assign(gState, JSON.parse(store.texts.get('stateVarsAsyncStorage') ?? '{}'));
+    const token = store.texts.get('authToken');
+    await passUntil(token ? app.initAuthenticatedUser(token) : app.initNonAuthenticatedUser());
+    noteVisit(app);
   }
 
   function noteVisit(app: App): void {
+    if (app === newcomer) return;
     const day = new Date().toISOString().slice(0, 10);
     deeds.add(app, 'a visit', 'StatsObj', ({ daysUserVisitedApp }) =>
       daysUserVisitedApp.some((date: string) => date.startsWith(day)),
@@ -114,31 +128,49 @@ export async function openWorld() {
 
   const otherTabsOf = (app: App) => apps.filter((other) => other !== app && other.device === app.device);
 
-  /** What the learner did as a guest comes along. The other tabs load anew. */
+  /** A log-in that began without a code ends as soon as the learner uses one elsewhere. */
+  function isLoggedIn({ gState }: App): boolean {
+    try {
+      return !!signedInUserId({ headers: { 'x-auth': gState.authToken }, store: network.store } as never);
+    } catch {
+      return false;
+    }
+  }
+
+  /** The first time without a code, then with one. What the learner did as a guest comes along. The other tabs load anew. */
   async function logIn(app: App): Promise<void> {
-    if (app.device.token) return;
-    app.device.token = openSession(network.store, 'ada');
-    await reachFirstPage(app);
+    const { gState } = app;
+    if (isLoggedIn(app) || app.device.isOffline) return;
+    app.registry.setStateVar!('emailGivenInAuthFlow', ADA);
+    if (network.store.ids('accounts').length) {
+      // A first code ends the log-in with which another app still sends its last records.
+      if (lastLogOut.app !== app) await pass(Math.max(0, lastLogOut.ms + LONGEST_FAREWELL_MS - Date.now()));
+      await passUntil(app.sendAuthCode());
+      const code = new app.InputFieldObj({ id: 'auth-code', value: lastCodeFor(ADA) ?? '0000' });
+      gState.activeInputFields = [code];
+      await passUntil(app.tryAuthCodeSubmit());
+    } else {
+      app.tryAuthCodeFreeLogin();
+      await pass(30_000);
+    }
+    if (!isLoggedIn(app)) return;
+    noteVisit(app);
     for (const tab of otherTabsOf(app)) await crash(tab);
   }
 
   /**
-   * As the app does it. Not without network: then what only this device has is lost, and nobody can help it. And a server
-   * that replaces records would lose them to a device that learns on without having heard of them.
+   * Not without network: then what only this device has is lost, and nobody can help it. And a server that replaces records
+   * would lose them to a device that learns on without having heard of them.
    */
   async function logOut(app: App): Promise<void> {
-    const { device, store } = app;
-    if (!device.token || device.isOffline) return;
+    if (!isLoggedIn(app) || app.device.isOffline) return;
     if (network.replacesRecords) await pass(15_000);
     for (const tab of otherTabsOf(app)) end(tab);
-    store.failuresToCome = 0;
-    device.token = null;
-    app.endSession();
-    Object.assign(app.gState, app.freshCopy({ ...app.resetOnLogout }));
-    app.secondaryStorage.reset();
-    await passUntil(app.settleRecordWrites());
-    await store.remove(await store.keys());
-    for (const tab of [app, ...otherTabsOf(app)]) await start(tab);
+    app.store.failuresToCome = 0;
+    lastLogOut = { ms: Date.now(), app, failures: isAfterLogOut() ? lastLogOut.failures : 0 };
+    await passUntil(app.logOut());
+    noteVisit(app);
+    for (const tab of otherTabsOf(app)) await start(tab);
     if (network.replacesRecords) await pass(310_000);
   }
 
@@ -149,9 +181,14 @@ export async function openWorld() {
   }
 
   function end(app: App): void {
-    const onServer = new Map(network.store.ids(RECORDS).map((id) => [id, network.store.get(RECORDS, id)]));
-    deeds.forgiveCrash(app, readStored(app), network.replacesRecords ? new Map() : onServer);
+    deeds.forgiveCrash(app, readStored(app), network.replacesRecords ? new Map() : readServer());
     app.crash();
+  }
+
+  function readServer(): StoredRecords {
+    const [userId] = network.store.ids('accounts');
+    const collection = `records/${userId}`;
+    return new Map(network.store.ids(collection).map((id) => [id, network.store.get(collection, id)]));
   }
 
   /** In the end every device holds everything, also one that is new. Gives what is lacking. */
@@ -162,18 +199,26 @@ export async function openWorld() {
       store.failuresToCome = 0;
     }
     await pass(70_000);
-    for (const app of apps) await logIn(app);
+    // The first code ends the log-in of the device that has begun without one.
+    for (const app of [...apps, ...apps]) await logIn(app);
     for (const app of [...apps, ...apps, ...apps]) {
-      app.refetchMaybe();
+      app.refetchIfSignedIn();
       await pass(20_000);
     }
-    newcomer.device.token = openSession(network.store, 'ada');
+    // Collections are fetched when the app is opened. A store that failed at the log-in has lost the token.
+    for (const app of [...apps, ...apps]) {
+      app.crash();
+      await start(app);
+      await logIn(app);
+      await pass(5000);
+    }
     await start(newcomer);
+    await logIn(newcomer);
+    await pass(5000);
     for (const app of [...apps, newcomer]) {
       const loss = deeds.findLoss(app, readMemory(app));
       if (loss) return `The ${app.name} lacks ${loss}`;
     }
-    await pass(10_000);
     return null;
   }
 
@@ -198,7 +243,10 @@ function readMemory({ gState }: App): StoredRecords {
   return byId(JSON.parse(JSON.stringify({ languageUnitHistoryObjects, lessonHistoryObjects, statsObject })));
 }
 
+/** With the times of changes to the learner's own collections, under the same names as on the server. */
 function readStored({ store }: App): StoredRecords {
-  const read = (key: string) => byId(JSON.parse(store.texts.get(key) ?? '{}'));
-  return new Map([...read('userObjects'), ...read('userObjects-changes')]);
+  const read = (key: string) => JSON.parse(store.texts.get(key) ?? '{}');
+  const collections: [string, StoredRecord][] = Object.entries(read('myCollections'));
+  const times = collections.map(([id, { changedAt = {} }]) => [`TIMES_OF_COLLECTION_${id}`, changedAt] as const);
+  return new Map([...byId(read('userObjects')), ...byId(read('userObjects-changes')), ...times]);
 }
