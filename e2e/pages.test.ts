@@ -191,6 +191,24 @@ test('a page whose code is late comes late; one that never comes gives way to th
   expect(await readState(page, (state) => state.pageHistory)).toEqual(['HomePage', 'ProfilePage', 'HomePage']);
 });
 
+test('who wants to see a popup whose code is lost can go on, and sees it the next time', async () => {
+  const { page, context } = await app.open({ path: '/privacy-policy' });
+  let lost = 0;
+  await context.route(/\/PopupBox-/, (route) => {
+    lost += 1;
+    return route.abort();
+  });
+  await page.goto(app.url);
+  await expect.poll(() => lost).toBeGreaterThan(0);
+  const before = lost;
+  await press(page, 'Problem melden');
+  await expect.poll(() => lost).toBeGreaterThan(before);
+  await page.getByRole('checkbox').first().click();
+  await context.unroute(/\/PopupBox-/);
+  await press(page, 'Problem melden');
+  await press(page, 'Abbrechen');
+});
+
 test.each([
   ['Registrieren', 'Schön, dass du da bist!'],
   ['Anmelden', 'Schön, dich wiederzusehen!'],

@@ -50,6 +50,7 @@ export class AppContainer extends Component<{ startError?: unknown }> {
   override componentDidMount() {
     this.seeIfPageShouldBeLoaded();
     subscribe('Page was changed', () => this.forceUpdate());
+    subscribe('Popup box was added or removed', () => this.loadPopupBox());
     if (isWebBuild) onDimensionsChange(this.handleSizeChange);
   }
 
@@ -80,7 +81,7 @@ export class AppContainer extends Component<{ startError?: unknown }> {
     const { startError } = this.props;
     if (!this.getShownPage()) return startError ? <Failure error={startError} /> : <LoadingScreen />;
     return (
-      <PageArea view={this.pageArea}>
+      <PageArea view={this.pageArea} canBeCovered={!!this.PopupBox}>
         {this.joyTopSection()}
         {this.page()}
         {pageHasNavbar(this.getShownPage()) && <MobileNavbar />}
@@ -135,7 +136,7 @@ export class AppContainer extends Component<{ startError?: unknown }> {
       this.PopupBox = (await import('@/navigation/PopupBox')).PopupBox;
       this.forceUpdate();
     } catch {
-      // The next redraw tries again.
+      // The next redraw or popup tries again.
     }
   }
 

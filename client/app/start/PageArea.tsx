@@ -7,16 +7,24 @@ import { screenWidth } from '@/core/screenWidth';
 import { isOverlayOpen } from '@/navigation/overlays';
 import { outOfReach } from '@/view/outOfReach';
 
+interface Props {
+  view: Ref<View>;
+  /** Until the code of popups is there, they show nothing, and the learner goes on. */
+  canBeCovered: boolean;
+  children: ReactNode;
+}
+
 /** The page with its bars, as it lies under a popup or the sheet. */
-export class PageArea extends SubComponent<{ view: Ref<View>; children: ReactNode }> {
+export class PageArea extends SubComponent<Props> {
   override subTo: Events = ['Popup box was added or removed', 'dropupBox'];
 
   override render() {
+    const isUnderPopup = this.props.canBeCovered && isOverlayOpen();
     return (
       <View
         ref={this.props.view}
         role="main"
-        {...outOfReach(isOverlayOpen() || !!gState.dropupContent)}
+        {...outOfReach(isUnderPopup || !!gState.dropupContent)}
         style={{ height: androidContentHeight(), width: screenWidth() }}
       >
         {this.props.children}
