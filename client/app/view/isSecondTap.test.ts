@@ -48,3 +48,12 @@ test('whoever keeps tapping gets on', () => {
   });
   expect(taps).toEqual([false, true, true, false, true, true, false, true]);
 });
+
+test('a double tap stays one though the app was busy in between', () => {
+  const button = { shownAt: 0 };
+  const tap = (timeStamp: number) =>
+    isSecondTap({ nativeEvent: { pageX: 500, pageY: 500, timeStamp } } as unknown as GestureResponderEvent, button);
+  expect(tap(1000)).toBe(false);
+  vi.advanceTimersByTime(900);
+  expect(tap(1250)).toBe(true);
+});
