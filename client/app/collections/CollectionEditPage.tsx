@@ -6,9 +6,9 @@ import { nonKeyboardHeight } from '@/core/nonKeyboardHeight';
 import { screenWidth } from '@/core/screenWidth';
 import { getLU } from '@/course/getLU';
 import { InputFieldObj } from '@/fields/InputFieldObj';
-import { backIconPageSettings } from '@/navigation/backIconPageSettings';
 import { leaveMissingPage } from '@/navigation/leaveMissingPage';
 import { Page } from '@/navigation/Page';
+import { PageSettings } from '@/navigation/PageSettings';
 import { splitIntoLines } from '@/texts/splitIntoLines';
 import { Button } from '@/view/Button';
 import { Div } from '@/view/Div';
@@ -17,19 +17,21 @@ import { CollectionEdit_AddedSigns } from './CollectionEdit_AddedSigns';
 import { CollectionEdit_SearchField } from './CollectionEdit_SearchField';
 import { CollectionEdit_SignPopup } from './CollectionEdit_SignPopup';
 import { CollectionEdit_SignResults } from './CollectionEdit_SignResults';
-import { CollectionEdit_TopBar } from './CollectionEdit_TopBar';
+import { CollectionEdit_TopBar, goBackInEditing } from './CollectionEdit_TopBar';
 import { createCollection } from './createCollection';
 import { doSearch } from './doSearch';
 import { getListHeight } from './getListHeight';
 import { LocalState_CollectionEdit as local } from './LocalState_CollectionEdit';
 import { openCollectionTitleField } from './openCollectionTitleField';
 
+const pageSettings = new PageSettings({ topBar: { showBackIcon: true, onPressBackIcon: goBackInEditing } });
+
 /** Where learners fill a collection of their own. */
 export default class CollectionEditPage extends Page {
   private searchField: InputFieldObj;
 
   constructor(props: object) {
-    super(props, 'CollectionEditPage', backIconPageSettings, ['Page update', 'Keyboard toggle']);
+    super(props, 'CollectionEditPage', pageSettings, ['Page update', 'Keyboard toggle']);
     if (isDevUser()) gState.activeCollection ??= createTestCollection();
     this.searchField = new InputFieldObj({
       id: 'add-lu-search',

@@ -69,7 +69,12 @@ export class CollectionEdit_SignPopup extends SubComponent {
 }
 
 const Outside = ({ onPress }: { onPress: () => void }) => (
-  <Clickable onPress={onPress} {...forFingers} style={{ flex: 1, alignSelf: 'stretch', overflow: 'hidden' }} />
+  <Clickable
+    onPress={onPress}
+    hotkeys={['escape']}
+    {...forFingers}
+    style={{ flex: 1, alignSelf: 'stretch', overflow: 'hidden' }}
+  />
 );
 
 const Card = ({ sign, videoId }: { sign: LanguageUnit; videoId?: VideoId }) => (

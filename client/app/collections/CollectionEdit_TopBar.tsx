@@ -17,18 +17,24 @@ export class CollectionEdit_TopBar extends SubComponent {
     const text = getInputFieldValue('add-lu-search', true);
     return (
       <View style={{ marginBottom: cw(26) }}>
-        <BackRow label={text ? `searchMode ${text}` : undefined} onPress={goBack} />
+        <BackRow label={text ? `searchMode ${text}` : undefined} onPress={press} />
       </View>
     );
   }
 }
 
-function goBack(): void {
+function press(): void {
   gState.buttonPressHistory.push(`CollectionEdit_TopBar <${gState.activePage}>`);
-  if (local.state === 'LIST') {
+  goBackInEditing();
+}
+
+/** The phone's back key closes an open sign first. */
+export function goBackInEditing(): void {
+  if (local.activeLU) local.activeLU = null;
+  else if (local.state === 'SEARCH') local.state = 'LIST';
+  else {
     goPreviousPage();
     return;
   }
-  local.state = 'LIST';
   notify('Page update');
 }

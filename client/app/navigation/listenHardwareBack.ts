@@ -5,13 +5,15 @@ import { goPreviousPage } from './goPreviousPage';
 import { handleBackOrExitPress } from './handleBackOrExitPress';
 import { isOverlayOpen, pressBackdrop } from './overlays';
 
+/** They first close what is open in them, such as a sign. */
+const pagesWithSteps = new Set(['CollectionPage', 'CollectionEditPage']);
+
 /** The phone's or browser's back button closes what lies on top, goes back a page, and leaves the app from the first. */
 export function listenHardwareBack(): void {
   onBackPress(() => {
     if (isOverlayOpen()) pressBackdrop();
     else if (isFirstPage()) return false;
-    // A collection first closes its open sign.
-    else if (isPhoneApp && gState.activePage === 'CollectionPage') handleBackOrExitPress();
+    else if (isPhoneApp && pagesWithSteps.has(gState.activePage)) handleBackOrExitPress();
     else goPreviousPage();
     return true;
   });
