@@ -1,4 +1,4 @@
-import { expect, test } from '@jest/globals';
+import { expect, jest, test } from '@jest/globals';
 import { isIos, phone } from './native/phone';
 import {
   insets,
@@ -89,6 +89,20 @@ test('a screen reader finds what lies over a lesson, and only that', async () =>
   expect(app.find('Prüfen')).toBeDefined();
 });
 
+test('a screen reader is led to what comes next, but not away from typing', async () => {
+  const app = openApp('palvido://page/BrowsePage');
+  await app.reach('BrowsePage');
+  const { AccessibilityInfo, TextInput }: typeof import('react-native') = require('react-native');
+  const field = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({} as never);
+  await app.type('Ball');
+  await app.until(() => app.getTexts().includes('BALL'), 'The sign');
+  expect(AccessibilityInfo.sendAccessibilityEvent).not.toHaveBeenCalled();
+  field.mockReturnValue(null as never);
+  await app.press('Profil', 'tab');
+  await app.reach('ProfilePage');
+  expect(AccessibilityInfo.sendAccessibilityEvent).toHaveBeenCalled();
+});
+
 test('a link that is opened while the app runs leads to its page', async () => {
   const app = openApp(HOME);
   await app.reach('HomePage');
@@ -129,6 +143,7 @@ test('whoever said no to reminders can change it from the profile, and back', as
 
 async function pressBackEverywhere(): Promise<void> {
   const app = openApp();
+  const { goPage }: typeof import('@/navigation/goPage') = require('@/navigation/goPage');
   const goBack = async () => {
     await app.feel(pressBack);
     return phone.isInFront ? app.gState.activePage : 'left';
@@ -144,9 +159,19 @@ async function pressBackEverywhere(): Promise<void> {
   await app.press('Verwandte');
   await app.press('Zurück');
   await app.press('Onkel');
-  // Its sign, what shares the collection, the collection, the list of them.
+  // Its sign, then what shares the collection.
   expect(await goBack()).toBe('CollectionPage');
   await app.press('Teilen');
+  expect(await goBack()).toBe('CollectionPage');
+  // Whoever changes it: a sign that is looked at, the search for it, the list.
+  await app.feel(() => goPage('CollectionEditPage'));
+  await app.press('Gebärde hinzufügen');
+  await app.type('Ball');
+  await app.press('Ansehen: Ball');
+  expect(await goBack()).toBe('CollectionEditPage');
+  expect(app.find('Ansehen: Ball')).toBeDefined();
+  expect(await goBack()).toBe('CollectionEditPage');
+  expect(app.find('Gebärde hinzufügen')).toBeDefined();
   expect([await goBack(), await goBack()]).toEqual(['CollectionPage', 'BrowsePage']);
   await app.press('Start', 'tab');
   await app.press('Starten');
