@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { readdirSync, statSync } from 'node:fs';
+import { readdirSync, statSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { helpNewcomers } from './helpNewcomers.mjs';
 import { packFiles } from './packFiles.mjs';
@@ -7,6 +7,8 @@ import { splitSharedCode } from './splitSharedCode.mjs';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 export const webDir = `${root}dist`;
+/** Written last: a build that was broken off isn't taken for a whole one. */
+const stamp = `${webDir}/.built`;
 const sources = ['client', 'public', 'metro.config.js', 'app.json', 'package-lock.json', 'tsconfig.json'];
 
 export const drawPictures = () => run(process.execPath, ['tools/art/make.mjs']);
@@ -14,12 +16,13 @@ export const drawPictures = () => run(process.execPath, ['tools/art/make.mjs']);
 /** Draws the pictures that changed and builds the web app when something is newer than the last build. */
 export async function buildWeb() {
   drawPictures();
-  if (sources.every((path) => newest(root + path) <= changed(`${webDir}/index.html`))) return;
+  if (sources.every((path) => newest(root + path) <= changed(stamp))) return;
   console.log('Building the web app …');
   exportWeb(root, webDir);
   splitSharedCode(webDir);
   await helpNewcomers(webDir);
   await packFiles(webDir);
+  writeFileSync(stamp, '');
 }
 
 /** @param {string} project @param {string} outputDir */
