@@ -47,6 +47,5 @@ export type EventName =
   | `Sign ${string} started playing`
   | `Sign ${string} finished playing`
   | `Sign ${string} is no longer finished`
-  | `Sign ${string} playSlowDueToInit-bool changed`
   | `Update ReplayLayer ${string}`
   | `Problems with sign ${string}`;

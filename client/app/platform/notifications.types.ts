@@ -1,4 +1,4 @@
-export interface NotificationPermission {
+interface NotificationPermission {
   /** Also when they may appear quietly only. */
   isGranted: boolean;
   /** "granted", "denied" or "undetermined". */
