@@ -179,6 +179,32 @@ test('the app starts though the first requests for each part of its code are los
   await expect.poll(() => arrived.size).toBe(3);
 });
 
+test('whoever had the app open before a release gets the new one where the old one ends', async () => {
+  const { page } = await app.open({ path: '/page/HomePage' });
+  await page.getByText('Willkommen bei Palvido!').waitFor();
+  await page.route(/\/BrowsePage-/, (route) => route.fulfill({ status: 404 }), { times: 2 });
+  await page.route(`${app.url}/`, (route) => route.fulfill({ body: '<script src="/newer.js" defer></script>' }), {
+    times: 1,
+  });
+  const newStart = page.waitForEvent('load');
+  await openTab(page, 'Gebärden');
+  await newStart;
+  await openTab(page, 'Gebärden');
+  await page.getByText('Entdecken').waitFor();
+});
+
+test('pictures that a bad line held back come once it is better', async () => {
+  const { page, context } = await app.open({ path: '/privacy-policy' });
+  await context.route(/\.(png|jpg|webp|svg)/, (route) => route.abort());
+  await page.goto(app.url);
+  await page.getByRole('button', { name: 'Prüfen' }).waitFor();
+  const countMissing = () =>
+    page.locator('img').evaluateAll((all) => (all as HTMLImageElement[]).filter((one) => !one.naturalWidth).length);
+  await expect.poll(countMissing).toBeGreaterThan(2);
+  await context.unrouteAll();
+  await expect.poll(countMissing, { timeout: 10_000 }).toBe(0);
+});
+
 test('a page whose code is late comes late; one that never comes gives way to the home page', async () => {
   const { page } = await app.open({ path: '/page/HomePage' });
   let tries = 0;

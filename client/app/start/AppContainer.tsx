@@ -13,6 +13,7 @@ import { leaveMissingPage } from '@/navigation/leaveMissingPage';
 import { MobileNavbar } from '@/navigation/MobileNavbar';
 import { PageLoader } from '@/navigation/PageLoader';
 import { pageExists } from '@/navigation/pageRegistry';
+import { findNewerBuild } from '@/platform/findNewerBuild';
 import { leadTo } from '@/platform/leadTo';
 import { isWebBuild } from '@/platform/os';
 import { SafeArea } from '@/platform/SafeArea';
@@ -147,7 +148,9 @@ export class AppContainer extends Component<{ startError?: unknown }> {
       await PageLoader.loadPage(name);
       this.forceUpdate();
     } catch (error) {
+      const startNewerBuild = await findNewerBuild();
       if (name !== this.getShownPage()) return;
+      if (startNewerBuild) return startNewerBuild();
       if (!wasReported) report(`Page ${name} could not be loaded`, error);
       // Nothing stands in for the home page.
       if (name === 'HomePage') return this.seeIfPageShouldBeLoaded(true);
