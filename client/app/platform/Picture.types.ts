@@ -1,9 +1,12 @@
 import type { ReactNode } from 'react';
-import type { ImageSourcePropType, ImageStyle } from 'react-native';
+import type { ImageProps, ImageSourcePropType, ImageStyle } from 'react-native';
 
 export interface PictureProps {
   source?: ImageSourcePropType;
+  /** The whole picture, as big as its place allows, unless this says otherwise. */
+  resizeMode?: 'contain' | 'cover';
+  onError?: ImageProps['onError'];
   style: ImageStyle;
 }
-/** Shows the whole picture, as big as its place allows. It says nothing to a screen reader. */
+/** Shows a picture. It says nothing to a screen reader. */
 export type PictureView = (props: PictureProps) => ReactNode;

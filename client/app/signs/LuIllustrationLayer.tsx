@@ -1,4 +1,4 @@
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { fs } from '@/core/fs';
 import { gState } from '@/core/gState';
 import { report } from '@/core/report';
@@ -6,6 +6,7 @@ import { SubComponent } from '@/core/SubComponent';
 import { settings } from '@/core/settings';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import { isPhoneApp } from '@/platform/os';
+import { Picture } from '@/platform/Picture';
 import { luIllustrationDisplayParams } from '@/tasks/luIllustrationDisplayParams';
 import { getStrLengthEstimation } from '@/texts/getStrLengthEstimation';
 import type { LayerProps } from './BoxProps';
@@ -59,7 +60,7 @@ export class LuIllustrationLayer extends SubComponent<LayerProps> {
     const { languageUnit, width, height } = this.props;
     const factor = getLuIllustrationScaleFactor(languageUnit) ?? 1;
     return (
-      <Image
+      <Picture
         source={this.getImageSource()}
         resizeMode={getLuIllustrationResizeMode(languageUnit) ?? 'contain'}
         onError={({ nativeEvent }) => this.onError(nativeEvent)}
@@ -83,7 +84,6 @@ export class LuIllustrationLayer extends SubComponent<LayerProps> {
   }
 
   onError(event: unknown): void {
-    // Drawing again loads again: once more is enough.
     if (this.hasFailed) return;
     this.hasFailed = true;
     report('LuIllustrationLayer #1', event);
