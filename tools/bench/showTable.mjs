@@ -5,8 +5,8 @@
 /** In the order of the table, with the unit and what we want to keep to. */
 const rows = /** @type {const} */ ([
   ['First text', 'ms', '1.5 times the empty page'],
-  ['First page', 'ms', ''],
-  ['First sign moves', 'ms', '2.4 times the empty page, 2.6 times over the line'],
+  ['First page', 'ms', '2.4 times the empty page, 2.6 times over the line'],
+  ['First sign moves', 'ms', ''],
   ['Code before the first drawing', 'KB', '120 KB more than the empty page'],
   ['Code until a sign moves', 'KB', ''],
   ['Check to verdict', 'ms', '50 ms'],

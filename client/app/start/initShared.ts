@@ -11,6 +11,7 @@ import { cookies } from '@/platform/cookies';
 import { deviceStore } from '@/platform/deviceStore';
 import { isWebBuild } from '@/platform/os';
 import { tokenStore } from '@/platform/tokenStore';
+import { loadEditionTables } from './loadEditionTables';
 
 declare module '@/core/registry' {
   interface Registry {
@@ -35,6 +36,8 @@ const WEBSITE_TOKEN_KEY = 'brimsel.auth.token';
 /** Finds out who opens the app and takes their way to the first page. Rejects only when not even the router is there. */
 export async function initShared(): Promise<null> {
   trackObj.IN('initShared');
+  // Every way needs the course, and the device's store takes a while to open. A failure is dealt with there.
+  loadEditionTables(1).catch(() => {});
   const token = await readToken();
   const comesFromSchool = isWebBuild && settings.useFeideLogin && cookies.get('clicked-to-authenticate-with-feide');
   try {
