@@ -22,19 +22,17 @@ const maps = ['lessonCompletionHistoriesById', 'lessonEnterHistoriesById'];
 
 /**
  * An uploaded record with what only the stored one has of what the learner did. All else is as it was sent.
- * @param {Json} sent @param {Json | undefined} stored @returns {Json}
+ * @param {Json | undefined} sent @param {Json | undefined} stored @returns {any}
  */
 export function joinRecords(sent, stored) {
   if (!stored) return sent;
+  if (!sent) return stored;
   const joined = { ...sent, ...joinPoints(sent, stored) };
   for (const [name, keyOf] of Object.entries(lists))
     if (Array.isArray(stored[name])) joined[name] = joinLists(sent[name], stored[name], keyOf);
   for (const name of maps) {
     if (!stored[name]) continue;
-    const entries = Object.entries(stored[name]).map(([id, record]) => [
-      id,
-      joinRecords(own(sent[name], id) ?? {}, record),
-    ]);
+    const entries = Object.entries(stored[name]).map(([id, record]) => [id, joinRecords(own(sent[name], id), record)]);
     joined[name] = { ...sent[name], ...Object.fromEntries(entries) };
   }
   if (stored.collectionFaves) joined.collectionFaves = joinFavourites(sent.collectionFaves, stored.collectionFaves);
