@@ -54,13 +54,15 @@ export async function fetchAndSaveContentData(): Promise<null> {
 
 /** The built-in copy, unless a later one from the server is on the device. */
 async function chooseLocalCopy(): Promise<ContentData | null> {
-  const firstTry = loadEditionTables(1).catch((error: unknown) => error ?? 'lost');
   const stored = isDevMode && devParams.useBuiltInContentData ? null : await readStoredCopy();
-  let failure = await firstTry;
   // With a copy on the device nobody has to wait for lost code.
-  if (failure && !stored) failure = await loadEditionTables(MANY_TRIES).catch((error: unknown) => error ?? 'lost');
-  if (failure) report('The built-in content could not be loaded', failure);
-  const builtIn = editionConfig.contentData ?? null;
+  const builtIn = await loadEditionTables(stored ? 1 : MANY_TRIES).then(
+    () => editionConfig.contentData ?? null,
+    (error) => {
+      report('The built-in content could not be loaded', error);
+      return null;
+    },
+  );
   const isOutdated = !stored || (builtIn && builtIn.msUpdate >= stored.msUpdate);
   return isOutdated ? builtIn : stored;
 }
