@@ -46,14 +46,14 @@ process.exit();
 
 /** @param {import('./bench/visit.mjs').Handicap} handicap @param {ReturnType<typeof noResults>} results @param {boolean} [goesOn] */
 async function compareStarts(handicap, { app, empty }, goesOn) {
-  const emptyPage = await visit(browser, emptyUrl, handicap);
+  const emptyPage = await visit(browser, emptyUrl, handicap, 'firstPage');
   note(empty, 'First text', await getFirstText(emptyPage));
   note(empty, 'First page', await getFirst(emptyPage, 'firstPage'));
   note(empty, 'Code before the first drawing', getStartCodeSize(emptyDir));
   note(empty, 'Code until a sign moves', await getFetchedCodeSize(emptyDir, emptyPage));
   await emptyPage.context().close();
 
-  const page = await visit(browser, appUrl, handicap);
+  const page = await visit(browser, appUrl, handicap, 'firstMove');
   note(app, 'First text', await getFirstText(page));
   note(app, 'First page', await getFirst(page, 'firstPage'));
   note(app, 'First sign moves', await getFirst(page, 'firstMove'));

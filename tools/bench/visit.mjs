@@ -1,3 +1,5 @@
+/** What a visit waits for and notes the time of. @typedef {'firstPage' | 'firstMove'} First */
+
 /** @typedef {(devTools: import('playwright-core').CDPSession) => Promise<unknown>} Handicap */
 
 /** @type {Handicap} */
@@ -12,17 +14,24 @@ export const slowLine = async (devTools) => {
 };
 
 /**
- * Opens an address in a phone's browser that was never there.
- * @param {import('playwright-core').Browser} browser @param {string} url @param {Handicap} handicap
+ * Opens an address in a phone's browser that was never there, and leaves the page alone until it has shown what is awaited.
+ * @param {import('playwright-core').Browser} browser @param {string} url @param {Handicap} handicap @param {First} awaited
  */
-export async function visit(browser, url, handicap) {
+export async function visit(browser, url, handicap, awaited) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'de-DE' });
   const page = await context.newPage();
   const devTools = await context.newCDPSession(page);
   await handicap(devTools);
   await page.addInitScript(watchPage);
   await page.goto(url);
+  // Playwright's own waiting puts 300 KB of code into the page: a slow processor reads it for 80 ms, in the midst of the start.
+  await devTools.send('Runtime.evaluate', { expression: `(${waitFor})('${awaited}')`, awaitPromise: true });
   return page;
+}
+
+/** Runs in the browser. @param {First} awaited @returns {Promise<void>} */
+async function waitFor(awaited) {
+  while (!(awaited in globalThis)) await new Promise((done) => setTimeout(done, 50));
 }
 
 /** Runs in the browser: notes what the page does, by ms since it was asked for. */
@@ -38,11 +47,14 @@ function watchPage() {
     );
   };
   document.addEventListener('playing', noteMove, true);
-  const lookForPage = () => {
-    if (document.getElementById('root')?.textContent) seen.firstPage = performance.now();
-    else requestAnimationFrame(lookForPage);
-  };
-  lookForPage();
+  // Looking again in every frame would have the browser draw all of them, each for 10 ms on a slow processor.
+  new MutationObserver((_, observer) => {
+    if (!document.getElementById('root')?.textContent) return;
+    observer.disconnect();
+    requestAnimationFrame(() => {
+      seen.firstPage = performance.now();
+    });
+  }).observe(document, { childList: true, subtree: true, characterData: true });
 }
 
 /** @param {import('playwright-core').Page} page */
@@ -57,8 +69,5 @@ export const getFirstText = (page) =>
       }),
   );
 
-/** @param {import('playwright-core').Page} page @param {'firstPage' | 'firstMove'} what @returns {Promise<number>} */
-export async function getFirst(page, what) {
-  await page.waitForFunction((name) => name in globalThis, what);
-  return page.evaluate((name) => /** @type {any} */ (globalThis)[name], what);
-}
+/** @param {import('playwright-core').Page} page @param {First} what @returns {Promise<number>} */
+export const getFirst = (page, what) => page.evaluate((name) => /** @type {any} */ (globalThis)[name], what);
