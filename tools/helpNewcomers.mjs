@@ -19,6 +19,9 @@ async function fetchAhead({ content, film }) {
   const add = (/** @type {Partial<HTMLLinkElement>} */ hint) =>
     document.head.append(Object.assign(document.createElement('link'), hint));
   add({ rel: 'preload', as: 'fetch', crossOrigin: '', href: content });
-  // While the code runs, the line is idle.
-  if (film) addEventListener('DOMContentLoaded', () => add({ rel: 'prefetch', href: film }));
+  if (!film) return;
+  addEventListener('DOMContentLoaded', async () => {
+    await /** @type {any} */ (globalThis).partsHaveArrived;
+    add({ rel: 'prefetch', href: film });
+  });
 }

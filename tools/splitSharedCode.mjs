@@ -65,21 +65,34 @@ export function splitSharedCode(webDir) {
     `(${runAfterDrawing})(() => {\n${calls}(${loadInOrder})(${JSON.stringify(filesBefore)});\n});\n`;
   sources.set(entryName, entry.replace(/(^__r\(\d+\);\n?)+/m, start));
 
+  const [libraryName, library] = takeLargest(sources, entryName);
+  sources.set(libraryName, library);
+
   // The names were made from what the files held before, so the folder gets a new one.
   const folder = BUNDLE_FOLDER.replace('web', digest([...sources.values()].join('\n')).slice(0, 12));
   for (const [name, source] of sources)
     writeFileSync(`${dir}/${name}`, COMPILE_AT_ONCE + source.replaceAll(BUNDLE_FOLDER, folder));
   renameSync(dir, webDir + folder);
-  const firstFiles = partNames
-    .filter((name) => FIRST_PARTS.some((part) => isPart(name, part)))
-    .map((name) => `${BUNDLE_FOLDER}/${name}`);
-  const hints = [...new Set(firstFiles.flatMap((path) => [...(filesBefore[path] ?? []), path]))].map(
-    (path) => `<link rel="preload" as="script" fetchpriority="low" href="${path}">`,
+  const firstFiles = FIRST_PARTS.flatMap((part) => partNames.filter((name) => isPart(name, part)))
+    .map((name) => `${BUNDLE_FOLDER}/${name}`)
+    .flatMap((path) => [...(filesBefore[path] ?? []), path]);
+  const tagOf = (/** @type {string} */ name) => `<script src="${BUNDLE_FOLDER}/${name}" defer></script>`;
+  const page = html.replace(
+    tagOf(commonName),
+    () => `${tagOf(libraryName)}<script>(${fetchInTurns})(${JSON.stringify([...new Set(firstFiles)])});</script>`,
   );
-  const page = html
-    .replace(`<script src="${BUNDLE_FOLDER}/${commonName}" defer></script>`, '')
-    .replace('</body>', `${hints.join('')}</body>`);
   writeFileSync(`${webDir}/index.html`, page.replaceAll(BUNDLE_FOLDER, folder));
+}
+
+/**
+ * Takes the largest library out of the entry, for a file that the browser reads at the same time.
+ * @param {Map<string, string>} sources @param {string} entryName @returns {[name: string, source: string]}
+ */
+function takeLargest(sources, entryName) {
+  const modules = /** @type {string} */ (sources.get(entryName)).split(/\n(?=__d\()/);
+  const largest = modules.reduce((one, other) => (other.length > one.length ? other : one));
+  sources.set(entryName, modules.filter((module) => module !== largest).join('\n'));
+  return [`library-${digest(largest)}.js`, largest];
 }
 
 /** File names hold the part's name and a hash. @param {string} fileName @param {string} part */
@@ -127,8 +140,29 @@ const digest = (text) => createHash('md5').update(text).digest('hex');
  * @param {() => void} startApp
  */
 function runAfterDrawing(startApp) {
-  if (document.hidden) startApp();
+  if (document.hidden || performance.getEntriesByName('first-paint').length) startApp();
   else requestAnimationFrame(() => setTimeout(startApp));
+}
+
+/**
+ * Runs in the browser, behind the tag of the first file. A slow line shares itself among all that was asked for: the other
+ * parts wait until the entry has nearly arrived, and what they show waits for `partsHaveArrived`.
+ * @param {string[]} parts
+ */
+function fetchInTurns(parts) {
+  const arrival = (/** @type {Element | null | undefined} */ file) =>
+    new Promise((done) => {
+      for (const event of ['load', 'error']) file?.addEventListener(event, done);
+    });
+  const fetchPart = (/** @type {string} */ href) => {
+    const hint = { rel: 'preload', as: 'script', fetchPriority: 'low', href };
+    const link = Object.assign(document.createElement('link'), hint);
+    document.head.append(link);
+    return arrival(link);
+  };
+  /** @type {any} */ (globalThis).partsHaveArrived = arrival(document.currentScript?.previousElementSibling).then(() =>
+    Promise.all(parts.map(fetchPart)),
+  );
 }
 
 /**

@@ -1,5 +1,6 @@
 import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
+import { dirname } from 'node:path';
 import { createContext, runInContext } from 'node:vm';
 import { afterAll, expect, test } from 'vitest';
 import { splitSharedCode } from './splitSharedCode.mjs';
@@ -39,8 +40,8 @@ function mapPaths(names) {
 test('each part brings what it needs, in an order that never leaves a module without its own', async () => {
   splitSharedCode(webDir);
   const html = readFileSync(`${webDir}/index.html`, 'utf8');
-  const [entry, ...others] = [...html.matchAll(/src="([^"]+)"/g)].map((match) => match[1]);
-  expect(others).toEqual([]);
+  const scripts = [...html.matchAll(/src="([^"]+)"/g)].map(([, path = '']) => path);
+  expect(scripts.map((path) => path.replace(/.*\/|-.*/g, ''))).toEqual(['library', 'index']);
 
   const needs = new Map();
   const page = createContext({
@@ -56,7 +57,7 @@ test('each part brings what it needs, in an order that never leaves a module wit
       }
     },
   });
-  runInContext(readFileSync(webDir + entry, 'utf8'), page);
+  for (const path of scripts) runInContext(readFileSync(webDir + path, 'utf8'), page);
   const parts = Object.entries(needs.get(1).paths);
   expect(parts).toHaveLength(3);
 
@@ -70,6 +71,5 @@ test('each part brings what it needs, in an order that never leaves a module wit
     needs.clear();
     for (const [key, list] of known) needs.set(key, list);
   }
-  const folder = entry.slice(0, entry.lastIndexOf('/'));
-  expect(readdirSync(webDir + folder).filter((name) => name.startsWith('shared-'))).toHaveLength(2);
+  expect(readdirSync(dirname(webDir + scripts[0])).filter((name) => name.startsWith('shared-'))).toHaveLength(2);
 });

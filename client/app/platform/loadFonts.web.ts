@@ -1,5 +1,10 @@
 import type { LoadFonts } from './loadFonts.types';
 
+declare global {
+  /** What the first page needs of the app's code. The built page fetches it ahead. */
+  var partsHaveArrived: Promise<unknown> | undefined;
+}
+
 const files: Record<string, string> = {
   light: require('@fontsource/nunito/files/nunito-latin-300-normal.woff2'),
   normal: require('@fontsource/nunito/files/nunito-latin-400-normal.woff2'),
@@ -13,10 +18,15 @@ const files: Record<string, string> = {
 const neededAtOnce = ['normal', 'boldest'];
 
 export const loadFonts: LoadFonts = async () => {
+  // On a slow line they would only hold up the page. Nobody waits for them.
+  Promise.resolve(globalThis.partsHaveArrived).then(defineFonts);
+};
+
+function defineFonts(): void {
   const style = document.createElement('style');
   style.textContent = Object.entries(files)
     .map(([family, url]) => `@font-face{font-family:"${family}";src:url("${url}") format("woff2");font-display:swap}`)
     .join('');
   document.head.append(style);
   for (const family of neededAtOnce) document.fonts.load(`1em ${family}`).catch(() => {});
-};
+}
