@@ -7,6 +7,7 @@ import { registry } from '@/core/registry';
 import { secondaryStorage } from '@/core/secondaryStorage';
 import { trackObj } from '@/core/trackObj';
 import { goFurther } from '@/navigation/goFurther';
+import { loadPage } from '@/navigation/PageLoader';
 import { isPhoneApp } from '@/platform/os';
 import { addOrUpdateAppInstance } from '@/records/addOrUpdateAppInstance';
 import { addUserObjectsToState } from '@/records/addUserObjectsToState';
@@ -26,6 +27,8 @@ export function initNonAuthenticatedUser(): Promise<null> {
     async () => {
       trackObj.IN('initNonAuthenticatedUser');
       const isGoingOn = rememberSession();
+      // Whoever is new begins with a lesson. It is read while the device's store answers.
+      loadPage('LessonPage').catch(() => {});
       const isStillGuest = () => isGoingOn() && !gState.authToken;
       await fetchAndSaveContentData();
       await initAsyncStorageVars();
