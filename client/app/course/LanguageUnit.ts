@@ -24,6 +24,38 @@ type Entry = LanguageUnitEntry;
 const LONGEST_ROW_OF_WORD_BUTTONS = 35;
 const BUTTON_PADDING_IN_CHARACTERS = 4;
 
+/** What units take over from their entry as it stands. */
+const copied = [
+  'conceptId',
+  'isLetter',
+  'isNumber',
+  'isNonSignLu',
+  'sensitive',
+  'comments',
+  'signSequenceIds',
+  'illustrationReplacementText',
+  'illustrationColor',
+  'xAxisCenterFraction',
+  'missingVideos',
+  'useTag',
+  'useTagByVideoId',
+  'variants',
+  'videoSource',
+  'easyAlternative',
+  'alternativeSequences',
+  'specifySignSequenceAlternatives',
+  'urlOfImageRepresentingMeaning',
+  'heightToWidthRatioOfVideo',
+  'capitalizeFirstLetter',
+  'type',
+  'glossNorwegianNN',
+  'glossUkrainian',
+  'glossRussian',
+  'translationNorwegianNN',
+  'translationUkrainian',
+  'translationRussian',
+] as const;
+
 /**
  * One thing to learn: a sign, a word, a sentence, a letter, a number, or a text without a sign. There is one object for
  * each id, so units are compared by identity.
@@ -97,38 +129,7 @@ export class LanguageUnit {
     this.translations = cleanedTranslations(entry);
     this.signLanguage = entry.signLanguage || settings.signLanguage;
 
-    copyPresent(
-      this,
-      entry,
-      'conceptId',
-      'isLetter',
-      'isNumber',
-      'isNonSignLu',
-      'sensitive',
-      'comments',
-      'signSequenceIds',
-      'illustrationReplacementText',
-      'illustrationColor',
-      'xAxisCenterFraction',
-      'missingVideos',
-      'useTag',
-      'useTagByVideoId',
-      'variants',
-      'videoSource',
-      'easyAlternative',
-      'alternativeSequences',
-      'specifySignSequenceAlternatives',
-      'urlOfImageRepresentingMeaning',
-      'heightToWidthRatioOfVideo',
-      'capitalizeFirstLetter',
-      'type',
-      'glossNorwegianNN',
-      'glossUkrainian',
-      'glossRussian',
-      'translationNorwegianNN',
-      'translationUkrainian',
-      'translationRussian',
-    );
+    copyPresent(this, entry, ...copied);
     for (const verdict of ['isWord', 'isSentence', 'canZoomInOnUpperBody'] as const) {
       if (typeof entry[verdict] === 'boolean') this[verdict] = entry[verdict];
     }

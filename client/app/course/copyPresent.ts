@@ -4,5 +4,6 @@ export function copyPresent<K extends string>(
   source: { [F in K]?: unknown },
   ...fields: K[]
 ): void {
-  for (const field of fields) if (source[field]) target[field] = source[field];
+  // A record has few fields, the list many: a start copies a thousand records.
+  for (const field in source) if (source[field] && fields.includes(field)) target[field] = source[field];
 }

@@ -26,14 +26,15 @@ export function getLanguageUnits(): UnitMap | undefined {
 export const getLanguageUnitsById = getLanguageUnits;
 
 function buildSignUnits(units: UnitMap): void {
-  const entries = getContentData().LUs;
-  if (!entries) throw new Error('!languageUnitsNoClass');
-  for (const [id, entry] of Object.entries(entries)) {
+  const { LUs } = getContentData();
+  if (!LUs) throw new Error('!languageUnitsNoClass');
+  const entries = Object.entries(LUs);
+  for (const [id, entry] of entries) {
     if (!entry) throw new Error(`!objKeysm ${id}`);
     entry.id = id;
     units.set(id, new LanguageUnit(entry));
   }
-  for (const [id, { signSequence }] of Object.entries(entries)) {
+  for (const [id, { signSequence }] of entries) {
     if (!signSequence?.length) continue;
     const signs = getSignsFromIds(signSequence);
     if (signs) units.get(id)!.specifySignSequence(signs);

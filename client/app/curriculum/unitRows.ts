@@ -29,35 +29,49 @@ const flags: Record<string, LanguageUnitEntry> = {
  *     Dog                                     named here, defined elsewhere; with a time, one more clip of it
  */
 export function unitRow(recording: string, line: string): UnitRow {
-  const [, time, text = ''] = line.match(/^(?:((?:\d+m)?\d+s) )?(.+)$/) ?? [];
-  const [id = '', ...columns] = text.split(' | ');
+  const time = getTime(line);
   const clip = time && `${recording}[${time}]`;
+  const [id = '', ...columns] = (time ? line.slice(time.length + 1) : line).split(' | ');
   if (!columns.length) return { id, clip, glossWords: [] };
 
-  const extras = columns.filter(isExtras).flatMap((column) => column.split(' '));
-  const [german, gloss] = columns.filter((column) => !isExtras(column));
-  const translations = german?.split(' / ') ?? [];
-  const entry: LanguageUnitEntry = {
-    ...(translations.length > 1 ? { translations } : german && { translation: german }),
-    ...(gloss ? { gloss, addGlossButtons: true, isSentence: true } : isOneSignOfManyWords(german) && { isWord: true }),
-  };
+  const entry: LanguageUnitEntry = {};
+  const texts: string[] = [];
   const glossWords: string[] = [];
-  for (const extra of extras) {
-    const value = extra.slice(1);
-    if (extra[0] === '@') entry.conceptId = value || id.replaceAll(' ', '_');
-    else if (extra[0] === '#') entry.imageTaskGroup = value;
-    else if (extra[0] === '~') entry.matchTaskGroup = value;
-    else if (extra[0] === '=') glossWords.push(value);
-    else if (extra[0] === '+') entry.alsoDeemedCorrect = value;
-    else Object.assign(entry, flags[extra]);
+  for (const column of columns) {
+    if (isExtras(column)) for (const extra of column.split(' ')) addExtra(extra, id, entry, glossWords);
+    else texts.push(column);
   }
-  return { id, clip, entry, glossWords: glossWords.length ? glossWords : [inGloss(translations[0] ?? id)] };
+  const [german, gloss] = texts;
+  const translations = german?.split(' / ') ?? [];
+  if (translations.length > 1) entry.translations = translations;
+  else if (german) entry.translation = german;
+  if (gloss) Object.assign(entry, { gloss, addGlossButtons: true, isSentence: true });
+  else if (isOneSignOfManyWords(german)) entry.isWord = true;
+  if (!glossWords.length) glossWords.push(inGloss(translations[0] ?? id));
+  return { id, clip, entry, glossWords };
+}
+
+// A start reads more than a thousand lines: without a pattern for each, it takes half the time.
+
+function getTime(line: string) {
+  const end = line.indexOf(' ');
+  return line[end - 1] === 's' && line[0]! >= '0' && line[0]! <= '9' ? line.slice(0, end) : undefined;
+}
+
+const isExtras = (column: string) => '@#~=+'.includes(column[0]!) || column in flags;
+
+function addExtra(extra: string, id: LuId, entry: LanguageUnitEntry, glossWords: string[]): void {
+  const value = extra.slice(1);
+  if (extra[0] === '@') entry.conceptId = value || id.replaceAll(' ', '_');
+  else if (extra[0] === '#') entry.imageTaskGroup = value;
+  else if (extra[0] === '~') entry.matchTaskGroup = value;
+  else if (extra[0] === '=') glossWords.push(value);
+  else if (extra[0] === '+') entry.alsoDeemedCorrect = value;
+  else Object.assign(entry, flags[extra]);
 }
 
 /** Texts of more than two words don't count as words by themselves. */
 const isOneSignOfManyWords = (german = '') => german.split(' ').length > 2 && !/[.?!]$/.test(german);
-
-const isExtras = (column: string) => /^[@#~=+]/.test(column) || column in flags;
 
 /** "Guten Morgen" → "GUTEN-MORGEN" */
 const inGloss = (text: string) => text.toUpperCase().replaceAll(' ', '-');

@@ -3,31 +3,31 @@ import type { UnitRow } from './unitRows';
 
 /** Puts the entries of units together from all the lines that define or name them. */
 export function unitTable(rows: UnitRow[]): Record<LuId, LanguageUnitEntry> {
-  const clips = new Map<LuId, string[]>();
-  const entries = new Map<LuId, LanguageUnitEntry>();
+  const table: Record<LuId, LanguageUnitEntry> = {};
   const idsByGlossWord = new Map<string, LuId>();
-  for (const { id, clip, entry, glossWords } of rows) {
-    if (clip) clips.set(id, [...(clips.get(id) ?? []), clip]);
+  for (const { id, entry, glossWords } of rows) {
     if (!entry) continue;
-    if (entries.has(id)) throw new Error(`Unit written twice: ${id}`);
-    entries.set(id, entry);
+    if (table[id]) throw new Error(`Unit written twice: ${id}`);
+    table[id] = entry;
     if (!entry.gloss) for (const word of glossWords) idsByGlossWord.set(word, id);
   }
-  const table: Record<LuId, LanguageUnitEntry> = {};
-  for (const [id, entry] of entries) {
-    const [videoId, ...furtherIds] = clips.get(id) ?? [];
-    table[id] = {
-      ...entry,
-      ...(videoId && furtherIds.length ? { videoIds: [videoId, ...furtherIds] } : { videoId }),
-      ...signsOf(entry.gloss, idsByGlossWord),
-    };
+  for (const { id, clip } of rows) {
+    const entry = table[id];
+    if (!clip || !entry) continue;
+    if (entry.videoIds) entry.videoIds.push(clip);
+    else if (entry.videoId) {
+      entry.videoIds = [entry.videoId, clip];
+      delete entry.videoId;
+    } else entry.videoId = clip;
   }
+  for (const entry of Object.values(table)) addSigns(entry, idsByGlossWord);
   return table;
 }
 
 /** A sentence says its signs in the gloss alone; the units follow from the words. */
-function signsOf(gloss: LanguageUnitEntry['gloss'], idsByGlossWord: Map<string, LuId>): LanguageUnitEntry {
-  if (typeof gloss !== 'string') return {};
-  const glossLUs = Object.fromEntries(gloss.split(' ').map((word) => [word, idsByGlossWord.get(word) ?? word]));
-  return { glossLUs, signSequence: Object.values(glossLUs) };
+function addSigns(entry: LanguageUnitEntry, idsByGlossWord: Map<string, LuId>): void {
+  if (typeof entry.gloss !== 'string') return;
+  entry.glossLUs = {};
+  for (const word of entry.gloss.split(' ')) entry.glossLUs[word] = idsByGlossWord.get(word) ?? word;
+  entry.signSequence = Object.values(entry.glossLUs);
 }

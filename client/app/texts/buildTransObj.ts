@@ -18,7 +18,7 @@ export function buildTransObj(): void {
   for (const id of Object.keys(transObj)) delete transObj[id];
   for (const [id, entry] of Object.values(clientTranslations).flatMap(Object.entries<TranslationEntry>)) {
     // A text may stand in several sections, and in another one in each language.
-    transObj[id] = { ...transObj[id], ...entry };
+    transObj[id] = transObj[id] ? { ...transObj[id], ...entry } : entry;
   }
 }
 buildTransObj();
