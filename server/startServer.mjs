@@ -100,7 +100,7 @@ async function readBody(req) {
 function webReply(webDir, path) {
   if (/^\/(_expo|assets)\//.test(path)) {
     // The build writes a hash of the content into most names.
-    const isHashed = /[.-][0-9a-f]{32}\./.test(path);
+    const isHashed = /[.-][0-9a-f]{8,32}\./.test(path);
     return fileIn(webDir, path, { cacheControl: isHashed ? 'public, max-age=31536000, immutable' : 'no-cache' });
   }
   const isFile = path !== '/' && existsSync(fileIn(webDir, path).path);

@@ -3,6 +3,8 @@ import { readdirSync, statSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { helpNewcomers } from './helpNewcomers.mjs';
 import { packFiles } from './packFiles.mjs';
+import { readCourseAhead } from './readCourseAhead.mjs';
+import { shortenNames } from './shortenNames.mjs';
 import { splitSharedCode } from './splitSharedCode.mjs';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
@@ -19,7 +21,9 @@ export async function buildWeb() {
   if (sources.every((path) => newest(root + path) <= changed(stamp))) return;
   console.log('Building the web app …');
   exportWeb(root, webDir);
+  await readCourseAhead(webDir);
   splitSharedCode(webDir);
+  shortenNames(webDir);
   await helpNewcomers(webDir);
   await packFiles(webDir);
   writeFileSync(stamp, '');
