@@ -2,7 +2,7 @@ import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
 import type { ContentData } from '@/curriculum/contentTypes';
-import { getCourse } from './getCourse';
+import { buildCourse, getCourse } from './getCourse';
 import { withFreshCaches } from './resetCaches';
 
 declare module '@/core/registry' {
@@ -43,7 +43,7 @@ function checkCourseCanBeBuilt(contentData: ContentData): void {
     missingLUs: new Set(),
   });
   try {
-    withFreshCaches(getCourse);
+    withFreshCaches(buildCourse);
   } finally {
     Object.assign(gState, {
       course,

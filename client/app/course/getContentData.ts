@@ -9,6 +9,9 @@ declare module '@/core/registry' {
   }
 }
 
+/** Where the device keeps the server's copy. */
+export const CONTENT_DATA_KEY = 'contentData';
+
 /** The curriculum in use: the server's copy, else the built-in one. */
 export function getContentData(): ContentData {
   const contentData = gState.contentData ?? editionConfig.contentData;

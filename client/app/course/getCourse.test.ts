@@ -1,7 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { editionConfig } from '@/core/editionConfig';
 import { gState } from '@/core/gState';
 import { settings } from '@/core/settings';
 import type { ContentData, ConversationLessonEntry, LessonEntry, ModuleEntry } from '@/curriculum/contentTypes';
+import { deviceStore } from '@/platform/deviceStore';
 import { adoptContentData } from './adoptContentData';
 import { getCourse } from './getCourse';
 import { getCourseErrorStr } from './getCourseErrorStr';
@@ -149,6 +151,20 @@ test('a newer copy rearranges the course at once and keeps the objects of the ru
   resetCaches();
   gState.course = null;
   expect([getLU('House')!.getTranslation(), getLesson('NORMAL_Things')!.getTitle()]).toEqual(['Hütte', 'New title']);
+});
+
+test.each<[string, (copy: ContentData) => void]>([
+  ['a kind of lesson it lacks', ({ lessons }) => Object.assign(lessons.NORMAL_Things!, { lessonType: 'GAME' })],
+  ['other tables', (copy) => Object.assign(copy, { modules: undefined, LUs: undefined })],
+])('what an older app has kept with %s gives way to the built-in course', async (_, change) => {
+  const stored = structuredClone(sampleContent);
+  change(stored);
+  gState.contentData = stored;
+  const removed = vi.spyOn(deviceStore, 'remove').mockResolvedValue();
+  editionConfig.contentData = structuredClone(sampleContent);
+  expect(getCourse().getLesson('NORMAL_Things')!.getLearnLUs()).toContain(getLU('House'));
+  expect(removed).toHaveBeenCalledWith(['contentData']);
+  editionConfig.contentData = undefined;
 });
 
 test('log-in follows the place of a module', () => {

@@ -1,16 +1,19 @@
+import { editionConfig } from '@/core/editionConfig';
 import { gState } from '@/core/gState';
 import { isDevMode } from '@/core/isDevMode';
 import { registry } from '@/core/registry';
+import { report } from '@/core/report';
 import { settings } from '@/core/settings';
 import type { LessonId, LuId, ModuleEntry, NormalLessonEntry } from '@/curriculum/contentTypes';
+import { deviceStore } from '@/platform/deviceStore';
 import { Course } from './Course';
-import { getContentData } from './getContentData';
+import { CONTENT_DATA_KEY, getContentData } from './getContentData';
 import { getCourseErrorStr } from './getCourseErrorStr';
 import { getLanguageUnitsById } from './getLanguageUnits';
 import type { LanguageUnit } from './LanguageUnit';
 import { Lesson, type LessonSource } from './Lesson';
 import { Module } from './Module';
-import { perRun } from './resetCaches';
+import { perRun, resetCaches } from './resetCaches';
 
 declare module '@/core/registry' {
   interface Registry {
@@ -27,12 +30,28 @@ const lessonsById = perRun(() => new Map<LessonId, Lesson>());
 /** The course, built from the content data when there is none yet. */
 export function getCourse(): Course {
   if (gState.course) gState.course.calculateStuffMaybe();
-  else gState.course = buildCourse();
+  else gState.course = buildUsableCourse();
   return gState.course;
 }
 registry.getCourse = getCourse;
 
-function buildCourse(): Course {
+/** An older version of the app may have kept a copy of the content that this one can't read: the built-in one always works. */
+function buildUsableCourse(): Course {
+  try {
+    return buildCourse();
+  } catch (error) {
+    const { contentData } = editionConfig;
+    if (!contentData || getContentData() === contentData) throw error;
+    report('getCourse', error);
+    // The server then sends its copy again, which may have changed as well.
+    deviceStore.remove([CONTENT_DATA_KEY]).catch(() => {});
+    gState.contentData = contentData;
+    resetCaches();
+    return buildCourse();
+  }
+}
+
+export function buildCourse(): Course {
   const { modules, lessons } = getContentData();
   const units = getLanguageUnitsById();
   if (!units) throw new Error('!languageUnits');

@@ -11,14 +11,13 @@ import { overwriteSettings } from '@/core/settings';
 import { sleep } from '@/core/sleep';
 import { trackObj } from '@/core/trackObj';
 import { adoptContentData } from '@/course/adoptContentData';
+import { CONTENT_DATA_KEY } from '@/course/getContentData';
 import type { ContentData } from '@/curriculum/contentTypes';
 import { deviceStore } from '@/platform/deviceStore';
 import { applyTransOverwrites } from '@/texts/applyTransOverwrites';
 import { loadLanguage } from '@/texts/loadLanguage';
 import { getContentAddress } from './getContentAddress';
 import { loadEditionTables } from './loadEditionTables';
-
-export const CONTENT_DATA_KEY = 'contentData';
 
 /** What the server changes without a new build. */
 export interface ContentReply {

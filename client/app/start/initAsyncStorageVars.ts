@@ -4,10 +4,10 @@ import { report } from '@/core/report';
 import { setSetting, settings } from '@/core/settings';
 import { restoreStateVars } from '@/core/stateVars';
 import { trackObj } from '@/core/trackObj';
+import { CONTENT_DATA_KEY } from '@/course/getContentData';
 import type { ContentData } from '@/curriculum/contentTypes';
 import { deviceStore } from '@/platform/deviceStore';
 import { loadLanguage } from '@/texts/loadLanguage';
-import { CONTENT_DATA_KEY } from './fetchAndSaveContentData';
 import { restoreDownloadStates } from './restoreDownloadStates';
 
 /** Puts back what the device kept from the last run. Never fails. */
