@@ -123,6 +123,13 @@ test('the server replaces sections as a whole and adds nothing but texts', () =>
   clientTranslations.HomePage = HomePage!;
 });
 
+test('texts from the server take names and numbers as well', () => {
+  const { NonPlaceSpecific } = clientTranslations;
+  applyTransOverwrites({ NonPlaceSpecific: { 'Hi [name]!': { German: 'Moin [name]!' }, Yes: { German: '[Ja]' } } });
+  expect([trans('Hi [name]!', 'Ada'), trans('Yes')]).toEqual(['Moin Ada!', '[Ja]']);
+  clientTranslations.NonPlaceSpecific = NonPlaceSpecific!;
+});
+
 test('every text of the app has its German', () => {
   const withoutGerman = Object.keys(transObj).filter((id) => !clientTranslations.Samples![id] && !transObj[id]!.German);
   expect(withoutGerman).toEqual([

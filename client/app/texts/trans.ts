@@ -21,19 +21,23 @@ export function trans(id: string, ...args: TextArg[]): TextValue {
   if (typeof id !== 'string') throw new Error(`text !== 'string'\n${JSON.stringify(id)}`);
   const isEnglish = isEnglishLanguage(settings.language);
   const entry = transObj[id];
-  const source = args.length ? fill(id)(...args) : id;
+  const source = fillIn(id, args);
   if (!entry) {
     if (!isDevMode || isEnglish) return source;
     console.log('No translation:', id);
     return `${id} [untranslated]`;
   }
   const value = valueIn(entry, settings.language, isEnglish);
-  const result = typeof value === 'function' ? value(...args) : value;
+  const result = typeof value === 'function' ? value(...args) : fillIn(value, args);
   if (result === undefined || result === null) return source;
   const text = formatStarBold(result);
   return (doEval('trans', text) as TextValue | undefined) || text;
 }
 registry.trans = trans;
+
+/** Texts from the server can't be functions. */
+const fillIn = <Value>(value: Value, args: TextArg[]) =>
+  typeof value === 'string' && args.length ? fill(value)(...args) : value;
 
 function valueIn(entry: TranslationEntry, language: InterfaceLanguage, isEnglish: boolean) {
   if (isEnglish) return entry[language] || entry.English;
