@@ -88,6 +88,17 @@ test('a finished lesson that the store refuses is written a little later', async
   expect(stored()).toEqual({ DONE_LESSONS: ['L1'] });
 });
 
+test('a clock that is set back holds up no save', async () => {
+  const sets = new SecondaryStorage();
+  await sets.init();
+  sets.addVal('DONE_LESSONS', 'L1');
+  await vi.advanceTimersByTimeAsync(2100);
+  vi.setSystemTime(Date.now() - 3_600_000);
+  sets.addVal('DONE_LESSONS', 'L2');
+  await vi.advanceTimersByTimeAsync(2100);
+  expect(stored()).toEqual({ DONE_LESSONS: ['L1', 'L2'] });
+});
+
 test('the next user starts with nothing, whatever was waiting to be saved', async () => {
   store.set(KEY, '{"DONE_LESSONS":["L1"]}');
   const sets = new SecondaryStorage();

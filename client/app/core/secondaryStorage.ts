@@ -146,7 +146,10 @@ export class SecondaryStorage {
     const now = Date.now();
     if (this.msNextSave && now <= this.msNextSave) return;
     this.msNextSave = now + 2000;
-    this.timer = setTimeout(() => this.save(), 2100);
+    this.timer = setTimeout(() => {
+      this.stop();
+      this.save();
+    }, 2100);
   }
 }
 
