@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { View } from 'react-native';
-import { getWindow } from '@/platform/screen';
+import { Dimensions, View } from 'react-native';
 
 export interface Place {
   pxBelowScreenTop: number;
@@ -28,7 +27,8 @@ export function LocateSelf({ children, ...props }: LocateSelfProps & { children?
     const measure = () =>
       new Promise<Place>((resolve) =>
         view.current?.measureInWindow((_x, y, _width, height) =>
-          resolve({ pxBelowScreenTop: y, pxAboveScreenBottom: getWindow().height - y - height }),
+          // The bars count as well, as in the place.
+          resolve({ pxBelowScreenTop: y, pxAboveScreenBottom: Dimensions.get('window').height - y - height }),
         ),
       );
     const check = async () => {
