@@ -27,7 +27,7 @@ test('every page can be drawn', async () => {
   const { registry }: typeof import('@/core/registry') = require('@/core/registry');
   // Nobody else has the developers' pages.
   registry.devUserOverride = true;
-  for (const page of pageSources.keys()) {
+  for (const page of Object.keys(pageSources)) {
     if (pagesOfLesson.has(page)) continue;
     await app.feel(() => goPage(page));
     await app.reach(page);

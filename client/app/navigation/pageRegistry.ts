@@ -15,8 +15,8 @@ declare module '@/core/registry' {
   }
 }
 
-/** Every page's loader by name, in the order of the list. Hooks may add to it. */
-export const pageSources = new Map<string, PageLoading>();
+/** Every page's loader by name, in the order of the list. Hook code adds and replaces some, as in any record. */
+export const pageSources: Record<string, PageLoading> = Object.create(null);
 const categories = new Map<string, string>();
 
 /** Called once with the list of all pages. */
@@ -24,7 +24,7 @@ export function registerPages(pagesByCategory: PagesByCategory): void {
   for (const [category, pages] of Object.entries(pagesByCategory)) {
     for (const [name, load] of Object.entries(pages)) {
       if (!load) throw new Error(`${category} ${name} !innerObj`);
-      pageSources.set(name, load);
+      pageSources[name] = load;
       categories.set(name, category);
     }
   }
@@ -37,7 +37,7 @@ const isHidden = (name: string): boolean =>
 /** The name as it was registered. */
 export function getPageNameCaseInsensitive(text: string): string | undefined {
   const lower = String(text).toLowerCase();
-  const name = pageSources.has(text) ? text : [...pageSources.keys()].find((other) => other.toLowerCase() === lower);
+  const name = text in pageSources ? text : Object.keys(pageSources).find((other) => other.toLowerCase() === lower);
   return name && !isHidden(name) ? name : undefined;
 }
 
@@ -46,7 +46,7 @@ export const pageExists = (name: string): boolean => !!getPageNameCaseInsensitiv
 /** Starts loading a page's code. */
 export function getPageSource(name: string, quiet?: boolean): ReturnType<PageLoading> | undefined {
   const found = getPageNameCaseInsensitive(name);
-  if (found) return pageSources.get(found)!();
+  if (found) return pageSources[found]!();
   if (quiet) return undefined;
   throw new Error(`Didn't find source for ${name}`);
 }

@@ -35,7 +35,7 @@ function noteClickables(page: string): void {
 
 /** Every page for learners, in the order of their list. */
 export const getLearnerPages = (): string[] =>
-  [...pageSources.keys()].filter((page) => !categoriesLeftOut.has(getPageCategory(page) ?? ''));
+  Object.keys(pageSources).filter((page) => !categoriesLeftOut.has(getPageCategory(page) ?? ''));
 
 export const playAllRegisteredPages = (ms: number) =>
   playThroughPageSet(new Set([...getLearnerPages(), ...abParams.onboarding.flow_initial]), ms);

@@ -13,7 +13,7 @@ const skippedPages = new Set(['DevPage', 'LogPage', 'DataPage', 'SwoopPage']);
 /** Shows all pages, or a few special ones, one after another. */
 export async function runPageCarousel(kind?: 'SPECIAL'): Promise<void> {
   settings.inCarousell = true;
-  for (const name of kind === 'SPECIAL' ? specialPages : [...pageSources.keys()]) {
+  for (const name of kind === 'SPECIAL' ? specialPages : Object.keys(pageSources)) {
     if (skippedPages.has(name)) setFlashMessage(`Skipping ${name}`);
     else {
       setFlashMessage(name);
