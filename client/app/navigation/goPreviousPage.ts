@@ -4,6 +4,7 @@ import { registry } from '@/core/registry';
 import { report } from '@/core/report';
 import { isAndroid } from '@/platform/os';
 import { endOnboardingMaybe, goPage } from './goPage';
+import { getOnboardingPageSet } from './onboardingFlow';
 import type { PageSettings } from './PageSettings';
 import { followPageChange } from './pageChangeFollowUp';
 
@@ -34,7 +35,10 @@ const pagesEndedBy = new Map([
   ['RepetitionWithTasksPage', 'FinishedRepetitionPage'],
 ]);
 const hasEnded = (page: string): boolean => page === 'LessonPage' && !!gState.lessonWasJustFinished;
-const logInPages = new Set(['RegisterPage', 'LogInPage', 'AuthCodePage']);
+const logInPages = new Set(['RegisterPage', 'LogInPage', 'GiveNamePage', 'AuthCodePage']);
+/** What newcomers are asked, here and there also later. The welcome itself isn't passed by: it comes after a log-out, too. */
+const isQuestion = (page: string): boolean =>
+  page !== 'WelcomePage' && page !== 'LessonPage' && getOnboardingPageSet().has(page);
 
 /**
  * Goes back to the last page that one may return to.
@@ -77,6 +81,8 @@ function dropLastPage(): void {
 
 function prunePageHistory(pageLeft: string, alsoPassOver: Set<string>, stopAt?: string): void {
   const passed = new Set([pageLeft]);
+  // Among them one may turn back. Whoever is through with them isn't asked again.
+  const hasAnswered = !gState.isInOnboarding && !isQuestion(pageLeft);
   while (gState.pageHistory.length > 1) {
     const page = gState.activePage;
     const isPassedOver =
@@ -84,7 +90,8 @@ function prunePageHistory(pageLeft: string, alsoPassOver: Set<string>, stopAt?: 
       hasEnded(page) ||
       alsoPassOver.has(page) ||
       passed.has(pagesEndedBy.get(page) ?? '') ||
-      (!!gState.authToken && logInPages.has(page));
+      (!!gState.authToken && logInPages.has(page)) ||
+      (hasAnswered && isQuestion(page));
     if (page === stopAt || !isPassedOver) return;
     passed.add(page);
     dropLastPage();

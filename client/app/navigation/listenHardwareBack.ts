@@ -14,9 +14,16 @@ export function listenHardwareBack(): void {
     if (isOverlayOpen()) pressBackdrop();
     else if (isFirstPage()) return false;
     else if (isPhoneApp && pagesWithSteps.has(gState.activePage)) handleBackOrExitPress();
-    else goPreviousPage();
+    else return goBack();
     return true;
   });
+}
+
+/** Between two visits of the home page there may be finished lessons only: such a press leads on, too. */
+function goBack(): boolean {
+  const pageLeft = gState.activePage;
+  goPreviousPage();
+  return gState.activePage !== pageLeft;
 }
 
 function isFirstPage(): boolean {

@@ -1,5 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { State } from '@/core/defaultState';
+import { doEval } from '@/core/doEval';
+import { addArgs, addEvals } from '@/core/evalsObj';
 import { gState } from '@/core/gState';
 import { subscribe, unsubscribe } from '@/core/notify';
 import { Stats } from '@/records/Stats';
@@ -10,11 +12,11 @@ import { openedUrl } from './openedUrl';
 import { PageLoader } from './PageLoader';
 import { PageSettings } from './PageSettings';
 import { whichPageCameLast } from './pageHistory';
-import { getPageCategory, registerPages } from './pageRegistry';
+import { getPageCategory, pageSources, registerPages } from './pageRegistry';
 
 class HomePage {}
 const load = vi.fn(async () => ({ default: HomePage as never }));
-registerPages({ 'Home-page': { HomePage: load, SlowPage: load, LatePage: load } });
+registerPages({ 'Home-page': { HomePage: load, SlowPage: load, LatePage: load, OldPage: load } });
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -38,6 +40,23 @@ test.each<[string, string[], Partial<typeof gState>, Parameters<typeof goPreviou
   ['a finished quiz', ['HomePage', 'RepetitionWithTasksPage', 'FinishedRepetitionPage'], {}, [], 'HomePage'],
   ['log-in, signed in', ['HomePage', 'LogInPage', 'AuthCodePage', 'ProfilePage'], { authToken: 't' }, [], 'HomePage'],
   ['log-in, as a guest', ['HomePage', 'LogInPage', 'AuthCodePage', 'ProfilePage'], {}, [], 'AuthCodePage'],
+  [
+    'log-in with a new address',
+    ['ProfilePage', 'LogInPage', 'GiveNamePage', 'HomePage'],
+    { authToken: 't' },
+    [],
+    'ProfilePage',
+  ],
+  ['answered questions', ['ModulePage', 'AskNotificationsPage', 'LessonPage'], {}, [], 'ModulePage'],
+  ['a new profile', ['ProfilePage', 'WelcomeEmailPage', 'WelcomeNamePage', 'HomePage'], {}, [], 'ProfilePage'],
+  [
+    'one question to the one before',
+    ['ProfilePage', 'WelcomeEmailPage', 'WelcomeNamePage'],
+    {},
+    [],
+    'WelcomeEmailPage',
+  ],
+  ['nothing to the welcome', ['ProfilePage', 'WelcomePage', 'LogInPage'], { isInOnboarding: false }, [], 'WelcomePage'],
   ['pages named', ['HomePage', 'ModulePage', 'CollectionPage'], {}, ['ModulePage'], 'HomePage'],
   ['pages named once only', ['HomePage', 'ModulePage', 'CollectionPage'], {}, [], 'ModulePage'],
   ['up to a stop', ['HomePage', 'NewModulePage', 'ProfilePage'], {}, [[], 'NewModulePage'], 'NewModulePage'],
@@ -78,6 +97,17 @@ test('pages load by any spelling of their name; others fail', async () => {
   for (const name of ['NoSuchPage', 'constructor'])
     await expect(PageLoader.loadPage(name)).rejects.toThrow(`Didn't find source for ${name}`);
   expect(getPageCategory('HomePage')).toBe('Home-page');
+});
+
+test('hook code adds a page and replaces one', async () => {
+  class NewPage {}
+  addArgs({ pageSources, load: async () => ({ default: NewPage }) });
+  addEvals({
+    'Overwrite: pageSources': '({ pageSources, load }) => Object.assign(pageSources, { NewPage: load, OldPage: load })',
+  });
+  doEval('Overwrite: pageSources');
+  for (const name of ['NewPage', 'OldPage']) await expect(PageLoader.loadPage(name)).resolves.toBe(NewPage);
+  expect(getPageCategory('NewPage')).toBeUndefined();
 });
 
 test("a page's own work, its visit and word to the page left wait for its code", async () => {
