@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { readState, useApp } from './support/openApp';
+import { signIn } from './support/signIn';
 
 const app = useApp();
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -48,6 +49,31 @@ test("a phone's back key closes a dialog, then goes back, then leaves the app", 
   await reach(page, 'HomePage');
   await page.goBack();
   await expect.poll(() => page.url()).toBe('about:blank');
+  expect(problems).toEqual([]);
+});
+
+test('between two visits of the home page with only a finished lesson, "back" isn\'t lost', async () => {
+  const { page, problems } = await app.open();
+  await reach(page, 'LessonPage');
+  await page.evaluate('appRegistry.sendPlaceFinishedLesson()');
+  await reach(page, 'StreakWasExtendedPage');
+  await goPage(page, 'HomePage');
+  await page.getByText('Willkommen bei Palvido!').waitFor();
+  await page.goBack();
+  await expect.poll(() => page.url()).toBe('about:blank');
+  expect(problems).toEqual([]);
+});
+
+test('a link to a lesson opens that lesson, once', async () => {
+  const { page, problems } = await app.open({ path: '/lesson/NORMAL_Letters_A_to_G' });
+  const enterLesson = (id: string) => page.evaluate(`appRegistry.enterLesson(appRegistry.getLesson('${id}'))`);
+  await page.getByRole('button', { name: 'Nächstes' }).waitFor();
+  expect(await readState(page, (state) => (state.activeLesson as unknown as { id: string }).id)).toMatch(/A_to_G$/);
+  await goPage(page, 'HomePage');
+  await enterLesson('CONVO_In_the_kitchen');
+  await reach(page, 'LetsAuthenticatePageNoLaterOption');
+  await signIn(page);
+  await reach(page, 'HomePage');
   expect(problems).toEqual([]);
 });
 

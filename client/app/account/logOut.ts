@@ -75,7 +75,7 @@ async function forgetEverywhere(): Promise<void> {
 
 /** It would lead the guest back to a page of the user's, such as the one that deletes the account. */
 function forgetOpenedLink(): void {
-  openedUrl.processUrl('app://');
+  openedUrl.forget();
   pushPath('/');
 }
 

@@ -10,6 +10,7 @@ import { getDefaultLessonForLessonPage } from '@/engine/getDefaultLessonForLesso
 import { decodeLinkText } from '@/navigation/decodeLinkText';
 import { goFurther } from '@/navigation/goFurther';
 import { lessonPageSettings } from '@/navigation/lessonPageSettings';
+import { openedUrl } from '@/navigation/openedUrl';
 import { openOverlay } from '@/navigation/overlays';
 import { Page } from '@/navigation/Page';
 import { PopupBoxObj } from '@/navigation/PopupBoxObj';
@@ -32,6 +33,7 @@ export default class LessonPage extends Page {
     preloadWhatFollows('lesson');
     if (gState.activeLesson) return;
     enterLesson(getLessonToEnter());
+    forgetLink();
     this.forceUpdate();
   }
 
@@ -50,6 +52,12 @@ function getLessonToEnter(): Lesson {
   const lesson = getLesson(id);
   if (!lesson) throw new Error(`0155db2047, ${id}`);
   return lesson;
+}
+
+/** It opens this lesson alone: the next ones ask for a log-in where they must, and after it nobody is led back here. */
+function forgetLink(): void {
+  delete gState.activePageParams?.lessonId;
+  openedUrl.forget();
 }
 
 function openOnboardingLessonPopup(): void {

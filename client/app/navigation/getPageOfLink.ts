@@ -20,6 +20,7 @@ export function getPageOfLink(): string | undefined {
   const page = named && getPageNameCaseInsensitive(named);
   if (page && (isDevUser() || hasSomethingToShow(page))) return page;
   if (named) report(`A link to ${named} names nothing to show`);
+  delete gState.activePageParams?.lessonId;
   return undefined;
 }
 

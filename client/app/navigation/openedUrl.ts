@@ -20,6 +20,11 @@ export const openedUrl = {
     openingLinkWasRead = true;
   },
 
+  /** For a link that has led where it should: nobody begins with it again. */
+  forget(): void {
+    path = '';
+  },
+
   getPath: (): string => `/${path}`,
 
   async getPathAsync(): Promise<string> {
