@@ -43,7 +43,7 @@ function checkCourseCanBeBuilt(contentData: ContentData): void {
     missingLUs: new Set(),
   });
   try {
-    withFreshCaches(buildCourse);
+    if (!withFreshCaches(buildCourse).getLessons().length) throw new Error('A course without lessons');
   } finally {
     Object.assign(gState, {
       course,

@@ -2,7 +2,13 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { editionConfig } from '@/core/editionConfig';
 import { gState } from '@/core/gState';
 import { settings } from '@/core/settings';
-import type { ContentData, ConversationLessonEntry, LessonEntry, ModuleEntry } from '@/curriculum/contentTypes';
+import type {
+  ChatLessonEntry,
+  ContentData,
+  ConversationLessonEntry,
+  LessonEntry,
+  ModuleEntry,
+} from '@/curriculum/contentTypes';
 import { deviceStore } from '@/platform/deviceStore';
 import { adoptContentData } from './adoptContentData';
 import { getCourse } from './getCourse';
@@ -99,7 +105,10 @@ test.each(broken)('no course is built from content with %s', (_, breakIt, messag
   expect(gState.course).toBeNull();
 });
 
-test.each(broken)('a newer copy with %s leaves everything as it was', (_, breakIt) => {
+test.each([
+  ...broken,
+  ['no lesson', (content: ContentData) => Object.assign(content, { modules: {} })],
+] as typeof broken)('a newer copy with %s leaves everything as it was', (_, breakIt) => {
   const before = { course: getCourse(), contentData: gState.contentData, house: getLU('House') };
   const copy = structuredClone(sampleContent);
   breakIt(copy);
@@ -121,9 +130,12 @@ test('a misspelt unit costs a newer copy that unit, not the course', () => {
   expect([...gState.missingLUs]).toEqual(['Haus']);
 });
 
-test('a misspelt unit costs a conversation that line', () => {
+test.each([
+  [{ lu: 'Hallo', videoId: undefined }, '"Hallo" missing!'],
+  [{ who: undefined }, '4b205a5635'],
+])('a line with %j costs a conversation that line', (fault, message) => {
   const { convoFlow } = holdContent().lessons.CONVO_First as ConversationLessonEntry;
-  Object.assign(convoFlow[1]!, { lu: 'Hallo', videoId: undefined });
+  Object.assign(convoFlow[1]!, fault);
   const conversation = getLesson('CONVO_First')!;
   const steps = conversation.getConversationFlow();
   expect(steps.map((step) => [step.getIndexInFlow(), step.getLUs()[0]!.id])).toEqual([
@@ -131,7 +143,18 @@ test('a misspelt unit costs a conversation that line', () => {
     [1, 'Are you happy?'],
     [2, 'I am happy.'],
   ]);
-  expect(getCourseErrorStr('CONVO_First')).toContain('"Hallo" missing!');
+  expect(getCourseErrorStr('CONVO_First')).toContain(message);
+});
+
+test('a chat with a faulty step is left out, as nothing would lead past it', () => {
+  const { chatFlow } = holdContent().lessons.CHAT_First as ChatLessonEntry;
+  Object.assign(chatFlow[1]!, { who: undefined });
+  expect(ids(getCourse().getModule('Greetings').getLessons())).toEqual([
+    'STATICS_Hello',
+    'NORMAL_Things',
+    'CONVO_First',
+  ]);
+  expect(getCourseErrorStr('CHAT_First')).toContain('4ec402a1cd');
 });
 
 test('a newer copy rearranges the course at once and keeps the objects of the run', () => {

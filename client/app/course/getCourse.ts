@@ -104,12 +104,25 @@ export function addLesson(entry: LessonSource, module: Module, course: Course): 
   return lesson;
 }
 
-/** Developer mode looks into every flow at once, if tasks can be made yet; elsewhere a flow is made when it is needed. */
+/**
+ * Developer mode looks into every flow at once, if tasks can be made yet; elsewhere a flow is made when it is needed. Only
+ * chats can't do without a faulty step: nothing would lead past it, nor past the lesson.
+ */
 function getWhyNotReady(lesson: Lesson, entry: LessonSource): string | undefined {
   if (lesson.isNormalLesson()) return (entry.luArr?.length ?? 0) < LEAST_UNITS ? 'Not enough LUs' : undefined;
+  if (!isDevMode && lesson.isChatLesson()) return getFaultOfChat(lesson);
   if (!isDevMode || !registry.taskClassesByType) return undefined;
   const itemCount = lesson.getProcessedFlow()?.length ?? 0;
   return lesson.isStaticLesson() && itemCount < LEAST_STATIC_ITEMS ? `flow.length of only ${itemCount}` : undefined;
+}
+
+function getFaultOfChat(chat: Lesson): string | undefined {
+  try {
+    chat.getChatFlow();
+    return undefined;
+  } catch (error) {
+    return String(error);
+  }
 }
 
 function resolveUnits(entry: LessonSource, units: Map<LuId, LanguageUnit>): void {

@@ -34,18 +34,22 @@ function setTarget(entry: ChatStepEntry, index: number, isLast: boolean): void {
 }
 
 /**
- * Steps are made from copies, so that the choices of one run never reach the next. A line whose unit is missing is left
- * out and noted: every lesson looks into the others for wrong options.
+ * Steps are made from copies, so that the choices of one run never reach the next. A line that is faulty or whose unit is
+ * missing is left out and noted: every lesson looks into the others for wrong options.
  */
 export function processConversationFlow(lesson: Lesson): ConversationStep[] {
   const { convoFlow = [], videoIdsToPrioritize } = lesson;
   const steps: ConversationStep[] = [];
   for (const entry of convoFlow) {
-    entry.indexInFlow = steps.length;
-    const step = new ConversationStep({ ...copyPlain(entry), videoIdsToPrioritize });
-    const missing = [step.luId ?? step.luOptions ?? []].flat().filter((id) => !getLU(id));
-    if (missing.length) noteContentError(lesson, `"${missing.join('", "')}" missing! ⚠️`);
-    else steps.push(step);
+    try {
+      entry.indexInFlow = steps.length;
+      const step = new ConversationStep({ ...copyPlain(entry), videoIdsToPrioritize });
+      const missing = [step.luId ?? step.luOptions ?? []].flat().filter((id) => !getLU(id));
+      if (missing.length) throw new Error(`"${missing.join('", "')}" missing! ⚠️`);
+      steps.push(step);
+    } catch (error) {
+      noteContentError(lesson, (error as Error).message);
+    }
   }
   return steps;
 }
