@@ -4,14 +4,14 @@ const HOUR_A_DAY_BEGINS = 4;
 
 /** 0 for today, 1 for yesterday. Negative when the device's clock was set back since. */
 export function getNumberOfDaysAgo(time: Date | number): number {
-  const daysAgo = Math.ceil((getStartOfToday() - new Date(time).getTime()) / DAY_MS);
+  const daysAgo = getDay(Date.now()) - getDay(time);
   if (Number.isNaN(daysAgo)) throw new Error('7805182cc3');
-  // Rounding up gives -0 for today.
-  return daysAgo || 0;
+  return daysAgo;
 }
 
-function getStartOfToday(): number {
-  const start = new Date(Date.now());
-  if (start.getHours() < HOUR_A_DAY_BEGINS) start.setDate(start.getDate() - 1);
-  return start.setHours(HOUR_A_DAY_BEGINS, 0, 0, 0);
+/** By the calendar: when the clocks change, a day has 23 or 25 hours. */
+function getDay(time: Date | number): number {
+  const date = new Date(time);
+  date.setHours(date.getHours() - HOUR_A_DAY_BEGINS);
+  return Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / DAY_MS;
 }

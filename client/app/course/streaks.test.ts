@@ -65,6 +65,16 @@ test.each([
   expect(getNumberOfDaysAgo(at(time, 20 - daysBefore))).toBe(expected);
 });
 
+test.each([
+  ['2026-10-26T05:00', '2026-10-24T04:30', 2],
+  ['2026-03-30T12:00', '2026-03-28T03:30', 3],
+])('at %s, %s is %i days ago, though the clocks changed in between', (clock, time, expected) => {
+  vi.stubEnv('TZ', 'Europe/Berlin');
+  vi.setSystemTime(new Date(clock));
+  expect(getNumberOfDaysAgo(new Date(time))).toBe(expected);
+  vi.unstubAllEnvs();
+});
+
 test('a finished session counts by its stamp alone, and a broken date costs nothing but itself', () => {
   learnAt(new Date('broken'), undefined, new Date(now - 24 * HOUR_MS));
   secondaryStorage.obj = { STREAK_MS: [now - HOUR_MS, null, 'broken'] };
