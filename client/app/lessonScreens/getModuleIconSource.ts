@@ -1,12 +1,12 @@
 import type { ImageSourcePropType } from 'react-native';
 import { moduleIconTable } from '@/assets/drawn/moduleIconTable';
-import { getContentData } from '@/course/getContentData';
+import { editionConfig } from '@/core/editionConfig';
 import type { Module } from '@/course/Module';
 import { perRun } from '@/course/resetCaches';
 
 type Pictures = Record<string, ImageSourcePropType | (() => ImageSourcePropType)>;
 
-const getPictures = perRun(() => (getContentData().moduleImages as Pictures | undefined) ?? moduleIconTable);
+const getPictures = perRun(() => (editionConfig.contentData?.moduleImages as Pictures | undefined) ?? moduleIconTable);
 
 /** A module's icon: grey until something in it was learnt. `progress` is 0 to 1. */
 export function getModuleIconSource(module: Module, progress: number) {
