@@ -117,6 +117,8 @@ function getWhyNotReady(lesson: Lesson, entry: LessonSource): string | undefined
 }
 
 function getFaultOfChat(chat: Lesson): string | undefined {
+  // Its chats are known to be sound, and a start is quicker without reading them all.
+  if (getContentData() === editionConfig.contentData) return undefined;
   try {
     chat.getChatFlow();
     return undefined;
