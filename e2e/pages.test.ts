@@ -158,6 +158,16 @@ test('the text of a link stands in the search field only the first time', async 
   expect(await field.inputValue()).toBe('');
 });
 
+test('a sign stays whole when the phone is turned', async () => {
+  const { page } = await app.open({ path: '/browse/hallo' });
+  const sign = page.getByRole('button', { name: 'Gebärde', exact: true });
+  await sign.waitFor();
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect.poll(async () => (await sign.boundingBox())!.height).toBeLessThan(390);
+  await page.setViewportSize({ width: 320, height: 568 });
+  await expect.poll(async () => (await sign.boundingBox())!.width).toBe(320);
+});
+
 test('a link to a collection that is gone ends among the others', async () => {
   const { page, problems } = await app.open({ path: '/collection/gone' });
   await page.getByText('Diese Sammlung gibt es nicht mehr').waitFor();

@@ -24,8 +24,9 @@ import { UpperLayerSign } from './UpperLayerSign';
 import { VideoLayer } from './VideoLayer';
 
 /**
- * Shows the sign or the picture of a unit, with all that a screen lays over it. A box is drawn once; its layers follow
- * the events by themselves. Whoever needs another one gives it a new key.
+ * Shows the sign or the picture of a unit, with all that a screen lays over it. A box is drawn once, and again only when
+ * its size changes with the window's; its layers follow the events by themselves. Whoever needs another one gives it a new
+ * key.
  */
 export class Box extends Component<BoxProps> {
   private languageUnit: LanguageUnit;
@@ -43,8 +44,8 @@ export class Box extends Component<BoxProps> {
     this.signState?.notifyOfMount();
   }
 
-  override shouldComponentUpdate() {
-    return false;
+  override shouldComponentUpdate({ width, height }: BoxProps) {
+    return width !== this.props.width || height !== this.props.height;
   }
 
   override componentWillUnmount() {
