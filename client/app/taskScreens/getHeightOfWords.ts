@@ -23,7 +23,10 @@ export function getHeightOfWords(task: Task, sizes: SizeParams): number {
 
   switch (task.taskType) {
     case 'FILL_IN_GLOSS_HOLE':
-      return isWrong ? withRightAnswer(cw(46)) : cw(66) + options();
+      // The sign may give way to the right answer, but it never grows.
+      return Math.max(cw(66) + options(), isWrong ? withRightAnswer(cw(46)) : 0);
+    case 'SEE_SIGN_SENTENCE_PICK_FROM_GLOSS_OPTIONS':
+      return marginTopOptionRows + task.getOptions().length * (optionRowHeight() + optionRowGap());
     case 'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS':
       return isWrong ? withRightAnswer(fs(22)) : marginTopUserAnswer + underHeader(fs(22)) + options();
     case 'SEE_TEXT_SENTENCE_SPECIFY_SIGN_SEQUENCE':

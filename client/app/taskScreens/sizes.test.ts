@@ -1,21 +1,33 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { measureAndroidHeight } from '@/core/androidContentHeight';
 import { cw } from '@/core/cw';
 import { fs } from '@/core/fs';
 import { gState } from '@/core/gState';
 import { getLU } from '@/course/getLU';
 import { LessonInfoScreen } from '@/course/LessonInfoScreen';
 import { holdContent } from '@/course/testing/sampleContent';
+import { Task_GlossHole } from '@/tasks/Task_GlossHole';
 import { Task_Options } from '@/tasks/Task_Options';
+import { SMALLEST_REACH } from '@/view/reach';
 import { calculateSizeParams } from './calculateSizeParams';
 import { getAvailableLearnContentHeight } from './getAvailableLearnContentHeight';
 import { layOutOptionRows } from './layOutOptionRows';
 
-vi.mock('@/platform/screen', () => {
-  const size = { width: 375, height: 812 };
-  return { getWindow: () => size, getScreen: () => size, getStatusBarHeight: () => 0, onDimensionsChange: () => {} };
-});
+const size = vi.hoisted(() => ({ width: 375, height: 812 }));
+vi.mock('@/platform/screen', () => ({
+  getWindow: () => size,
+  getScreen: () => size,
+  getStatusBarHeight: () => 0,
+  onDimensionsChange: () => {},
+}));
+
+function setScreen(width: number, height: number): void {
+  Object.assign(size, { width, height });
+  measureAndroidHeight();
+}
 
 beforeEach(() => {
+  setScreen(375, 812);
   holdContent();
   gState.isInNormalLesson = true;
 });
@@ -56,6 +68,33 @@ test('the buttons of a conversation need no sizes', () => {
     optionRows: [['A']],
   });
   expect({ ...getSizes() }).toEqual({});
+});
+
+test('on a small phone four sentences to choose from fit under their sign', () => {
+  setScreen(360, 640);
+  gState.activeTask = new Task_Options({
+    taskType: 'SEE_SIGN_SENTENCE_PICK_FROM_GLOSS_OPTIONS',
+    mainLu: getLU('I am happy.')!,
+    options: ['ICH GLÜCKLICH', 'DU GLÜCKLICH', 'ICH TRAURIG', 'DU TRAURIG'],
+  });
+  const { heightMainSign, marginTopOptionRows } = getSizes();
+  const buttons = 4 * SMALLEST_REACH;
+  expect(heightMainSign! + marginTopOptionRows! + buttons).toBeLessThan(getAvailableLearnContentHeight());
+});
+
+test('on a small phone the sign of a gap never grows with a wrong answer', () => {
+  setScreen(360, 640);
+  const task = new Task_GlossHole({
+    mainLu: getLU('I am happy.')!,
+    glossTextWithHole: 'ICH []',
+    correctOption: 'GLÜCKLICH',
+    optionRows: [['GLÜCKLICH'], ['TRAURIG']],
+  });
+  gState.activeTask = task;
+  const before = getSizes().getHeightMainSign()!;
+  task.getOptions()[1]!.click();
+  task.submitAnswer();
+  expect(getSizes().getHeightMainSign()).toBeLessThanOrEqual(before);
 });
 
 const LONG = 'Gebärdensprachdolmetscherin';
