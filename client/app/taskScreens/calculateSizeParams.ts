@@ -85,7 +85,7 @@ function getHeightOfInfoScreenSign(screen: LessonInfoScreen, available: number):
   if (count > 2) throw new Error('7e488740eb');
   const textHeight = getTextHeightEstimate({
     strArr: screen.getTextParagraphs() ?? [],
-    distanceBetweenSections: fs(2),
+    distanceBetweenSections: fs(6),
     lineHeight: fs(18),
     maxWidth: getStandardWidth(),
     fontSize: fs(14),
