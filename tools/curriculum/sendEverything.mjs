@@ -5,5 +5,7 @@ import { loadEverythingContent } from './loadCurriculum.mjs';
 
 const { DATA_DIR = 'data' } = process.env;
 
-openStore(DATA_DIR).set('content', 'reply', { contentData: await loadEverythingContent() });
+// The app takes nothing that is older than its own course.
+const contentData = { ...(await loadEverythingContent()), msUpdate: Date.now() };
+openStore(DATA_DIR).set('content', 'reply', { contentData });
 console.log('The server now sends the made-up course.');
