@@ -5,6 +5,13 @@ import { isAndroid, isIos, isPhoneApp, isWebBuild } from '@/platform/os';
 import { AppInstance } from './AppInstance';
 import { readDeviceId, writeDeviceId } from './deviceId';
 import { isSameUTCDay } from './isSameUTCDay';
+import { beforeSessionEnd } from './session';
+
+/** Whoever wants no reminders on this phone wants none after a log-out either. */
+let remindersAreWelcome = true;
+beforeSessionEnd(() => {
+  remindersAreWelcome = gState.appInstance?.getIfRemindersAreWelcome() ?? remindersAreWelcome;
+});
 
 /** Finds or creates this device's record and notes that it is in use today. Resolves also after a failure. */
 export async function addOrUpdateAppInstance(): Promise<void> {
@@ -29,7 +36,7 @@ function createDeviceId(): string {
 
 export function initiateAppInstanceObj(id: string): AppInstance {
   if (!id) throw new Error('A device record needs an id');
-  return new AppInstance({
+  const appInstance = new AppInstance({
     id,
     userId: gState.userId,
     daysOfActivity: [new Date()],
@@ -43,6 +50,8 @@ export function initiateAppInstanceObj(id: string): AppInstance {
     isApp: isPhoneApp,
     model: isIos ? deviceInfo.model : null,
   });
+  if (!remindersAreWelcome) appInstance.userSaidNotNowToNotifications();
+  return appInstance;
 }
 
 export function updateAppInstanceObjMaybe(appInstance: AppInstance): void {
