@@ -139,6 +139,26 @@ test('whoever said no to reminders can change it from the profile, and back', as
   await app.until(() => phone.reminders.length, 'A reminder');
   await flip();
   expect(phone.reminders).toEqual([]);
+
+  // It holds for the guest after a log-out, too.
+  const { logOut }: typeof import('@/account/logOut') = require('@/account/logOut');
+  await app.feel(() => void logOut());
+  await app.reach('WelcomePage');
+  await app.pass(2000);
+  expect(phone.reminders).toEqual([]);
+});
+
+test('an app that stays in memory for days counts each visit and plans its reminders anew', async () => {
+  const app = openApp('palvido://page/ProfilePage');
+  await app.press('Erinnerungen ans Üben', 'switch');
+  const countReminders = () => app.gState.appInstance!.getFutureNotificationsCount();
+  await app.until(countReminders, 'A plan');
+  await app.feel(leaveApp);
+  jest.setSystemTime(Date.now() + 3 * 86_400_000);
+  const countLeft = countReminders();
+  await app.feel(returnToApp);
+  await app.until(() => countReminders() > countLeft, 'A new plan');
+  expect(app.gState.statsObject!.getDaysUserVisitedApp()).toHaveLength(2);
 });
 
 async function pressBackEverywhere(): Promise<void> {

@@ -1,6 +1,9 @@
 import { gState } from '@/core/gState';
+import { notify } from '@/core/notify';
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
+import { calculateStreakStuff } from '@/course/calculateStreakStuff';
+import { listenAppState } from '@/platform/listenAppState';
 import { isSameUTCDay } from '@/records/isSameUTCDay';
 import { saveStatsObj } from '@/records/saveStatsObj';
 
@@ -10,18 +13,28 @@ declare module '@/core/registry' {
   }
 }
 
-/** A visit counts once for each UTC day. */
-export function registerUserAsVisitingTodayIfNotAlreadyDone(): void {
+/** A visit counts once for each UTC day. Tells whether this one did. */
+export function registerUserAsVisitingTodayIfNotAlreadyDone(): boolean {
   try {
     const stats = gState.statsObject;
     if (!stats) throw new Error('There is no record to keep the visit in');
     const now = new Date();
     const last = stats.getDaysUserVisitedApp().at(-1);
-    if (last && isSameUTCDay(last, now)) return;
+    if (last && isSameUTCDay(last, now)) return false;
     stats.registerUserAsVisitingApp(now);
     saveStatsObj();
+    return true;
   } catch (error) {
     report('registerUserAsVisitingTodayIfNotAlreadyDone', error);
+    return false;
   }
 }
 registry.registerUserAsVisitingTodayIfNotAlreadyDone = registerUserAsVisitingTodayIfNotAlreadyDone;
+
+// Phones and browsers keep the app in memory for days: coming back on a later one is a visit like any other.
+listenAppState((now) => {
+  if (now !== 'active' || !gState.statsObject || !registerUserAsVisitingTodayIfNotAlreadyDone()) return;
+  calculateStreakStuff();
+  notify('User-objects loading status changed');
+  registry.setNotificationsMaybe?.('USER-INIT');
+});
