@@ -1,6 +1,7 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import type { Stats } from '@/records/Stats';
 import { readState, useApp } from './support/openApp';
 import { byTouch, takeLesson } from './support/takeLesson';
 
@@ -71,6 +72,7 @@ test('two devices, one without network for a while, end with what was learned on
     await takeLesson(page);
   }
   const count = (await countAnswers(phone)) + (await countAnswers(tablet));
+  await phone.evaluate("appRegistry.goPage('HomePage')");
   await tablet.unroute('**/api/**');
   // What was learned last may still be on its way when the other device looks.
   const knowTheSame = async () => {
@@ -79,6 +81,9 @@ test('two devices, one without network for a while, end with what was learned on
   };
   await expect.poll(knowTheSame, { timeout: 30_000 }).toBe(true);
   expect(await countAnswers(phone)).toBe(count);
+  // The page on screen tells it, too.
+  const points = await readState(phone, ({ statsObject }) => (statsObject as unknown as Stats).getNumberOfPoints());
+  await phone.getByText(`${points}`, { exact: true }).waitFor();
 
   await phone.evaluate('appRegistry.logOut()');
   expect(await countAnswers(phone)).toBe(0);

@@ -13,7 +13,7 @@ import { ProfileStatsBox } from './ProfileStatsBox';
 /** The learner's progress, account and settings. */
 export default class ProfilePage extends Page {
   constructor(props: object) {
-    super(props, 'ProfilePage', emptyPageSettings, 'Update profile-page');
+    super(props, 'ProfilePage', emptyPageSettings, ['Update profile-page', 'User-objects loading status changed']);
     // The app may have been open since yesterday.
     calculateStreakStuff();
   }

@@ -1,6 +1,8 @@
 import { gState } from '@/core/gState';
+import { notify } from '@/core/notify';
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
+import { calculateStreakStuff } from '@/course/calculateStreakStuff';
 import { addUserObjectsToState } from './addUserObjectsToState';
 import { changes } from './changes';
 import { dealWithObjectFromServer } from './dealWithObjectFromServer';
@@ -80,5 +82,8 @@ async function joinAll(): Promise<boolean> {
   changes.needStamp ||= !gState.statsObject?.progressByDevice;
   saveUserObjectsToAsyncStorage();
   noteSync();
+  // Who looks at the figures or the next lesson sees them grow.
+  calculateStreakStuff();
+  notify('User-objects loading status changed');
   return true;
 }
