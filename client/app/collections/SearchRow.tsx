@@ -57,7 +57,7 @@ export function SearchRow({ luOrStr: thing, onPress, onPressAddSign, onPressSeeS
 /** Of a sign, the translation that the learner seems to be typing. */
 function getRowText(thing: LanguageUnit | Collection): string {
   if (thing.objectType === 'Collection') return thing.getTitle();
-  const typed = getInputFieldValue('search', true)?.trimEnd() ?? '';
+  const typed = getInputFieldValue('search', true)?.trim() ?? '';
   const translations = thing.getTranslations() ?? [];
   return (
     translations.find((text) => text.startsWith(typed)) ??

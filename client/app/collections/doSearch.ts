@@ -48,8 +48,8 @@ export function doSearch({ isTyped, queryStr, forCaching, dontRerender, fromResu
   }
 }
 
-/** Keyboards set a blank behind each word that they complete. */
+/** Keyboards set a blank behind each word that they complete, and copied words bring some along. */
 function getQuery(typed = ''): string {
   const query = typed.toLowerCase();
-  return query.trimEnd() || query;
+  return query.trim() || query;
 }

@@ -2,16 +2,18 @@ import { gState } from '@/core/gState';
 import { logToDevConsole } from '@/core/logToDevConsole';
 import { notify } from '@/core/notify';
 import type { Collection, CollectionRecord } from '@/course/Collection';
-import { requestInSession } from '@/records/session';
+import { onSessionEnd, requestInSession } from '@/records/session';
 import { addCollection } from './collectionStore';
 import { getIfPrefixMatch, getIfPrefixWordMatch } from './getIfPrefixMatch';
 
 const SHORTEST_QUERY = 4;
 
 const askedQueries = new Set<string>();
+// What was found goes with the learner.
+onSessionEnd(() => askedQueries.clear());
 let latestQuery = '';
 
-/** Asks the server for public collections of other learners, once for each query. */
+/** Asks the server for public collections of other learners, until it has answered: once for each query. */
 export async function doUserCollectionsSearch(query: string): Promise<void> {
   logToDevConsole(`doUserCollectionsSearch ${query}`);
   latestQuery = query;
@@ -31,6 +33,7 @@ export async function doUserCollectionsSearch(query: string): Promise<void> {
     updateUserCollectionResults(latestQuery);
     notify('Page update');
   } catch (error) {
+    askedQueries.delete(query);
     logToDevConsole(`doUserCollectionsSearch: ${error}`);
   }
 }

@@ -39,6 +39,7 @@ test.each<[query: string, signs: string[], collections: string[], alone?: string
   ['haus', ['Haus', 'Hausboot', 'Zu-Hause', 'Mein Haus'], ['Rund ums Haus']],
   // Keyboards set a blank behind a word that they complete.
   ['Hausboot ', ['Hausboot'], [], 'Hausboot'],
+  [' Hausboot', ['Hausboot'], [], 'Hausboot'],
   ['HÖRGERÄT', ['Hörgerät'], [], 'Hörgerät'],
   ['rad', ['Rad', 'Auto'], []],
   ['mausi', ['Mausi'], [], 'Mausi'],
@@ -81,7 +82,14 @@ test('own collections are found by their newest title, those of others apart', (
   expect([...gState.activeUserCollectionResults!].map((one) => one.getTitle())).toEqual(['Haushund', 'Mein Haus']);
 });
 
-test('the server is asked once for each longer text', () => {
-  for (const queryStr of ['kat', 'katz', 'kat', 'katz']) doSearch({ queryStr });
-  expect(vi.mocked(fetch).mock.calls.map(([url]) => String(url).split('?')[1])).toEqual(['queryStr=katz']);
+test('the server is asked for each longer text until it has answered once', async () => {
+  const search = async () => {
+    for (const queryStr of ['kat', 'katz']) doSearch({ queryStr });
+    await new Promise((done) => setTimeout(done));
+  };
+  await search();
+  vi.mocked(fetch).mockImplementation(async () => new Response('{"collections":[]}'));
+  for (const _ of 'often') await search();
+  const query = 'queryStr=katz';
+  expect(vi.mocked(fetch).mock.calls.map(([url]) => String(url).split('?')[1])).toEqual([query, query]);
 });
