@@ -97,6 +97,10 @@ function onPressOpen(sign: LanguageUnit, variant?: VideoId): void {
 function onPressDelete(entry: LuId | VideoId): void {
   const collection = gState.activeCollection!;
   collection.removeThing(entry);
+  // The page behind this one goes on with a sign that is left.
+  const signs = collection.getLuArr();
+  if (!signs.includes(gState.activeCollectionSign!)) gState.activeCollectionSign = signs[0] ?? null;
+  if (!signs.length) gState.activeCollectionState = null;
   notify('Page update');
   persistUserCollection(collection);
 }

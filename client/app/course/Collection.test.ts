@@ -64,6 +64,16 @@ test('adding: a sign by its id, a variant by its video, another variant in its p
   expect(collection).toMatchObject({ idArr: ['Bye'], luIdSet: new Set(['Bye']) });
 });
 
+test('of two variants that came from two devices one can go', () => {
+  const collection = own('Hello', otherHello);
+  collection.removeThing('Hello');
+  expect(collection).toMatchObject({
+    idArr: [otherHello],
+    luIdSet: new Set(['Hello']),
+    videoIdSet: new Set([otherHello]),
+  });
+});
+
 test('a colour belongs to a name', () => {
   expect(new Collection({ id: 'Alphabet' }).getColorType()).toBe('dark-orange');
   expect(own().getColor()).toBe('#FFF1DD');

@@ -169,10 +169,11 @@ export class Collection {
   }
 
   removeThing(entry: LuId | VideoId): void {
-    const { unit, videoId } = resolve(entry);
-    if (videoId) this.videoIdSet.delete(videoId);
     this.idArr = this.idArr.filter((candidate) => candidate !== entry);
-    this.luIdSet.delete(unit.getId());
+    // Another variant of the sign may stay: two devices can add one each.
+    this.videoIdSet.clear();
+    this.luIdSet.clear();
+    for (const rest of this.idArr) this.addToSets(resolve(rest));
   }
 }
 
