@@ -86,22 +86,20 @@ function toggleVisibility(collection: Collection): void {
 }
 
 function CopyLink({ link }: { link: string }) {
-  const [linkHasBeenCopied, setCopied] = useState(false);
+  const [text, setText] = useState(() => transText('Click to copy a link for sharing the collection'));
   const copy = () =>
     copyToClipboard(link).then(
-      () => setCopied(true),
-      (error) => report('copyToClipboard', error),
+      () => setText(`${link}\n${transText('was copied')}`),
+      (error) => {
+        report('copyToClipboard', error);
+        // Browsers within other apps may refuse. By hand it goes everywhere.
+        setText(link);
+      },
     );
   return (
     <Section>
       <Button textId="Copy link" widthCW={160} onPress={copy} />
-      <Explanation
-        text={
-          linkHasBeenCopied
-            ? `${link}\n${transText('was copied')}`
-            : transText('Click to copy a link for sharing the collection')
-        }
-      />
+      <Explanation text={text} />
     </Section>
   );
 }
