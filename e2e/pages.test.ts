@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { readState, useApp } from './support/openApp';
 import { signIn } from './support/signIn';
+import { takeLesson } from './support/takeLesson';
 
 const app = useApp();
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -225,8 +226,19 @@ test('whoever had the app open before a release gets the new one where the old o
   const newStart = page.waitForEvent('load');
   await openTab(page, 'Gebärden');
   await newStart;
-  await openTab(page, 'Gebärden');
   await page.getByText('Entdecken').waitFor();
+});
+
+test('what a lesson earned is shown though the line was lost as it began', async () => {
+  const { page, context } = await app.open({ path: '/privacy-policy' });
+  const later = /\/(FinishedLessonPage|StreakWasExtendedPage|HomePage)-/;
+  await context.route(later, (route) => route.abort());
+  await page.goto(app.url);
+  await page.getByRole('button', { name: 'Prüfen' }).waitFor();
+  await takeLesson(page);
+  await page.getByText('Die Seite lädt gerade nicht').waitFor();
+  await context.unroute(later);
+  await page.getByRole('heading', { name: '1 Tage-Erfolgssträhne' }).waitFor();
 });
 
 test('pictures that a bad line held back come once it is better', async () => {

@@ -1,4 +1,4 @@
-import { loadCode } from '@/core/loadCode';
+import { loadCode, MANY_TRIES } from '@/core/loadCode';
 import { registry } from '@/core/registry';
 import { getPageSource, type PageClass } from './pageRegistry';
 
@@ -22,15 +22,15 @@ export const PageLoader = {
 };
 registry.PageLoader = PageLoader;
 
-async function load(name: string): Promise<PageClass> {
-  const page = (await loadCode(() => getPageSource(name)!)).default;
+async function load(name: string, tries?: number): Promise<PageClass> {
+  const page = (await loadCode(() => getPageSource(name)!, tries)).default;
   loadedPageClassesByName.set(name, page);
   return page;
 }
 
 export const loadPage = PageLoader.loadPage;
 
-/** Loads a page's code ahead. */
+/** Loads a page's code ahead. The connection may come back before the page is needed. */
 export function preloadPage(name: string, delayMs?: number): void {
-  setTimeout(() => loadPage(name).catch(() => {}), delayMs || 250);
+  setTimeout(() => load(name, MANY_TRIES).catch(() => {}), delayMs || 250);
 }

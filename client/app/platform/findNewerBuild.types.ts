@@ -1,2 +1,2 @@
-/** Finds out whether the app that runs was replaced by a newer one, whose start it gives. */
-export type FindNewerBuild = () => Promise<(() => void) | undefined>;
+/** Finds out whether the app that runs was replaced by a newer one. Gives what starts that one at a path. */
+export type FindNewerBuild = () => Promise<((path: string) => void) | undefined>;

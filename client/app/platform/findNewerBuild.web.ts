@@ -2,6 +2,12 @@ import type { FindNewerBuild } from './findNewerBuild.types';
 
 const LONGEST_WAIT_MS = 3000;
 
+/** The address that the learner sees stays; `getOpeningLink` reads the path. */
+const reloadAt = (path: string) => {
+  history.replaceState({ ...history.state, reloadedAt: path }, '');
+  location.reload();
+};
+
 /** A release takes away the files that a tab opened before it has yet to load. */
 export const findNewerBuild: FindNewerBuild = async () => {
   try {
@@ -9,7 +15,7 @@ export const findNewerBuild: FindNewerBuild = async () => {
     const start = await reply.text();
     const own = document.querySelector<HTMLScriptElement>('script[src][defer]')!;
     const isNewer = reply.ok && start.includes('<script src=') && !start.includes(own.getAttribute('src')!);
-    return isNewer ? () => location.reload() : undefined;
+    return isNewer ? reloadAt : undefined;
   } catch {
     return undefined;
   }

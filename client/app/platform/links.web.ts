@@ -1,14 +1,15 @@
 import type { GetOpeningLink, LoadPath, OnLinkOpened, PushPath } from './links.types';
 
 /** As a phone hands in a link: "scheme://" and then the path, here without the host. */
-export const getOpeningLink = async () => `web://${location.pathname.slice(1)}${location.search}`;
+export const getOpeningLink = async () =>
+  `web://${history.state?.reloadedAt ?? location.pathname.slice(1) + location.search}`;
 getOpeningLink satisfies GetOpeningLink;
 
 /** The browser loads the page anew for another address. */
 export const onLinkOpened = (_listener: (link: { url: string }) => void) => {};
 onLinkOpened satisfies OnLinkOpened;
 
-export const pushPath = (path: string) => history.pushState(history.state, '', path);
+export const pushPath = (path: string) => history.pushState({ ...history.state, reloadedAt: undefined }, '', path);
 pushPath satisfies PushPath;
 
 export const loadPath = (path: string) => location.assign(path);

@@ -9,6 +9,7 @@ import { report } from '@/core/report';
 import { setFlashMessage } from '@/core/setFlashMessage';
 import { settings } from '@/core/settings';
 import { LoadingScreen } from '@/lessonScreens/LoadingScreen';
+import { getLinkOfPage } from '@/navigation/getLinkOfPage';
 import { leaveMissingPage } from '@/navigation/leaveMissingPage';
 import { MobileNavbar } from '@/navigation/MobileNavbar';
 import { PageLoader } from '@/navigation/PageLoader';
@@ -36,6 +37,12 @@ declare module '@/core/registry' {
     DevUserDropUpButton: ComponentType;
   }
 }
+
+/** They tell what was earned, and only once. */
+const resultPages = new Set(['FinishedLessonPage', 'FinishedRepetitionPage', 'StreakWasExtendedPage']);
+const MOST_WAITS_FOR_RESULT = 5;
+
+const isHomePageThere = () => PageLoader.loadPage('HomePage').catch(() => undefined);
 
 /** The page host: decides what fills the screen. */
 export class AppContainer extends Component<{ startError?: unknown }> {
@@ -141,7 +148,7 @@ export class AppContainer extends Component<{ startError?: unknown }> {
     }
   }
 
-  async seeIfPageShouldBeLoaded(wasReported = false): Promise<void> {
+  async seeIfPageShouldBeLoaded(failures = 0): Promise<void> {
     const name = this.getShownPage();
     if (!this.LoadingScreenWasReturned || !name) return;
     try {
@@ -150,12 +157,17 @@ export class AppContainer extends Component<{ startError?: unknown }> {
     } catch (error) {
       const startNewerBuild = await findNewerBuild();
       if (name !== this.getShownPage()) return;
-      if (startNewerBuild) return startNewerBuild();
-      if (!wasReported) report(`Page ${name} could not be loaded`, error);
+      if (startNewerBuild) return startNewerBuild(getLinkOfPage(name));
+      if (!failures) report(`Page ${name} could not be loaded`, error);
+      if (!pageExists(name)) return leaveMissingPage();
+      // The timer of the last one would cut this one short.
+      if (!gState.flashMessage) setFlashMessage(transText('This page could not be loaded. Are you online?'), 5000);
+      const isWorthWaiting = failures < MOST_WAITS_FOR_RESULT && resultPages.has(name);
       // Nothing stands in for the home page.
-      if (name === 'HomePage') return this.seeIfPageShouldBeLoaded(true);
-      if (pageExists(name)) setFlashMessage(transText('This page could not be loaded. Are you online?'), 5000);
-      leaveMissingPage();
+      const canGoHome = name !== 'HomePage' && !isWorthWaiting && (await isHomePageThere());
+      if (name !== this.getShownPage()) return;
+      if (canGoHome) leaveMissingPage();
+      else await this.seeIfPageShouldBeLoaded(failures + 1);
     }
   }
 
