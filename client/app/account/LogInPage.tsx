@@ -1,5 +1,5 @@
 import { Page } from '@/navigation/Page';
-import { loadPage } from '@/navigation/PageLoader';
+import { preloadPage } from '@/navigation/PageLoader';
 import { PageSettings } from '@/navigation/PageSettings';
 import { createContinueButton, onLeaveForNewPage } from './authFields';
 import { PageWithInputFields } from './PageWithInputFields';
@@ -8,7 +8,11 @@ const pageSettings = new PageSettings({
   topBar: { showBackIcon: true },
   button1: createContinueButton(),
   onLeaveForNewPage,
-  postMountFunction: () => void loadPage('AuthCodePage').catch(() => {}),
+  // Whoever loses the line here stays, with what was typed.
+  postMountFunction() {
+    preloadPage('AuthCodePage');
+    preloadPage('GiveNamePage');
+  },
 });
 
 export default class LogInPage extends Page {
