@@ -14,7 +14,8 @@ export async function sendAuthCode(): Promise<void> {
     const reply = await request('/api/sendAuthCode', { body: getSignInBody() });
     if (reply !== 'Success') throw new Error('The server sent no code');
   } catch (error) {
-    setFlashMessage(transText('Something went wrong'));
+    // The page says that there is one.
+    setFlashMessage(transText('Something went wrong. It seems that no auth-code was sent.'));
     report('sendAuthCode', error);
   }
 }
