@@ -29,6 +29,7 @@ test('a learner looks a sign up, collects some, and passes them on', async () =>
   await press(page, 'Neue Sammlung');
   await page.getByRole('textbox', { name: 'Titel der Sammlung' }).fill(TITLE);
   await page.keyboard.press('Enter');
+  await expect.poll(() => page.evaluate(() => document.activeElement!.ariaLabel)).toBe('Neue Sammlung');
   await press(page, TITLE);
   await press(page, 'Gebärden hinzufügen');
   const pencil = await page.getByRole('button', { name: TITLE }).locator('img').boundingBox();

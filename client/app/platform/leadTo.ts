@@ -7,7 +7,7 @@ export const leadTo: LeadTo = (view) => {
 };
 
 /** The system goes back by itself. */
-export const holdFocus: HoldFocus = (view) => {
+export const holdFocus: HoldFocus = () => (view) => {
   moveTo(view);
   return () => {};
 };

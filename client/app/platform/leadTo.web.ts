@@ -13,12 +13,13 @@ export const leadTo: LeadTo = (view) => {
   });
 };
 
-export const holdFocus: HoldFocus = (view) => {
-  const element = view as unknown as HTMLElement;
+export const holdFocus: HoldFocus = () => {
   const before = document.activeElement as HTMLElement | null;
-  // A text field may have taken it already.
-  if (!element.contains(before)) focus(element);
-  return () => void setTimeout(() => isFocusLost() && before?.focus());
+  return (view) => {
+    const element = view as unknown as HTMLElement;
+    if (!element.contains(document.activeElement)) focus(element);
+    return () => void setTimeout(() => isFocusLost() && before?.focus());
+  };
 };
 
 const isFocusLost = () => !document.activeElement || document.activeElement === document.body;

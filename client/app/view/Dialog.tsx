@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { androidContentHeight } from '@/core/androidContentHeight';
 import { screenWidth } from '@/core/screenWidth';
@@ -15,7 +15,8 @@ interface Props {
 /** What opens over the page and has to be closed before the learner goes on there. */
 export function Dialog({ name, style, children }: Props) {
   const view = useRef<View>(null);
-  useLayoutEffect(() => holdFocus(view.current), []);
+  const [hold] = useState(holdFocus);
+  useLayoutEffect(() => hold(view.current), [hold]);
   return (
     <View
       ref={view}
