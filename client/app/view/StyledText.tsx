@@ -24,15 +24,31 @@ export function StyledText({ text, style, fitWidthNum, ...props }: StyledTextPro
   }
   return (
     <Text allowFontScaling={false} textBreakStrategy="simple" {...props} style={shownStyle}>
-      {text == null || typeof text === 'string' ? text : getPieces(text).map(drawPiece)}
+      {text == null || typeof text === 'string' ? text : drawPieces(getPieces(text))}
     </Text>
   );
 }
 
-function drawPiece(piece: string | TextSpan, key: number) {
+/** A line is too low for a thumb. In a browser links reach beyond it, where no other link stands; nothing moves for it. */
+const LINK_REACH = 18;
+
+function drawPieces(pieces: readonly (string | TextSpan)[]) {
+  const isLink = (piece: string | TextSpan) => typeof piece !== 'string' && !!piece.url;
+  const first = pieces.findIndex(isLink);
+  const last = pieces.findLastIndex(isLink);
+  return pieces.map((piece, i) =>
+    drawPiece(piece, i, {
+      ...(i === first && { paddingTop: LINK_REACH }),
+      ...(i === last && { paddingBottom: LINK_REACH }),
+    }),
+  );
+}
+
+function drawPiece(piece: string | TextSpan, key: number, reach: TextStyle) {
   if (typeof piece === 'string') return piece;
   const { text, fontFamily, color, strikeThrough, underline, url } = piece;
   const style: TextStyle = {
+    ...reach,
     ...(fontFamily && { fontFamily: fontStack(fontFamily) }),
     ...(color && { color }),
     ...(strikeThrough && { textDecorationLine: 'line-through' }),
