@@ -8,6 +8,7 @@ import { TopBar } from '@/navigation/TopBar';
 import { Gradient } from '@/platform/Gradient';
 import { Button } from '@/view/Button';
 import { Div } from '@/view/Div';
+import { SpokenHeading } from '@/view/SpokenHeading';
 import { SP_UserReviewsSection } from './SP_UserReviewsSection';
 
 const FADE_CW = 25;
@@ -24,6 +25,7 @@ export default class ReviewsPage extends Page {
     return (
       <View style={{ width: screenWidth(), height: androidContentHeight(), alignItems: 'center' }}>
         <TopBar />
+        <SpokenHeading textId="What other learners say" />
         <View style={{ flex: 1, marginBottom: cw(24) }}>
           {/* Keys scroll what holds the focus, and there is nothing else in it to have it. */}
           <Div makeScrollable tabIndex={0} flexGrow makeScreenWidth alignItems="center">

@@ -13,6 +13,7 @@ import { splitIntoLines } from '@/texts/splitIntoLines';
 import { Button } from '@/view/Button';
 import { Div } from '@/view/Div';
 import { outOfReach } from '@/view/outOfReach';
+import { SpokenHeading } from '@/view/SpokenHeading';
 import { CollectionEdit_AddedSigns } from './CollectionEdit_AddedSigns';
 import { CollectionEdit_SearchField } from './CollectionEdit_SearchField';
 import { CollectionEdit_SignPopup } from './CollectionEdit_SignPopup';
@@ -95,6 +96,7 @@ export default class CollectionEditPage extends Page {
 
 const drawSearch = () => (
   <>
+    <SpokenHeading textId="Add signs" />
     <CollectionEdit_SearchField />
     <CollectionEdit_SignResults />
   </>

@@ -55,6 +55,14 @@ export const german: LanguageTexts = {
     Cancel: 'Abbrechen',
     'You must agree to continue.': 'Stimme bitte zu, um weiterzumachen.',
   },
+  JoinMillPlusUsersPage: {
+    'Make real impact 🚀': 'Bewirke wirklich etwas 🚀',
+    'Join 1,000,000+': 'Über 1.000.000 sind dabei',
+    "I'm ready": 'Ich bin bereit',
+  },
+  ReviewsPage: {
+    'What other learners say': 'Was andere Lernende sagen',
+  },
   AskChallengesPastPage: {
     'What challenges have you previously faced when learning a new language?':
       'Was fiel dir beim Sprachenlernen bisher schwer?',
