@@ -179,7 +179,7 @@ export const mergeProgress = guarded('mergeProgress', (local, server) => {
   for (const [key, theirs] of entriesOf(server) as [string, DeviceProgress][]) {
     const ours = merged[key] ?? { points: 0, msChange: 0 };
     // What was just earned in this tab comes on top of what another one has counted.
-    const unstored = key === ownDevice.key ? ownDevice.unstoredPoints : 0;
+    const unstored = key === ownDevice.key && ownDevice.isKeyStored ? ownDevice.unstoredPoints : 0;
     merged[key] = {
       points: Math.max(ours.points - unstored, theirs.points) + unstored,
       msChange: Math.max(ours.msChange, theirs.msChange),

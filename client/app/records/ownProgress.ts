@@ -36,6 +36,15 @@ export function renameUnstored(stats: Stats): string {
   return newKey;
 }
 
+/**
+ * While the device has no room, the server keeps what is earned: under a name that no next start goes on with, or both would
+ * count the same.
+ */
+export function countElsewhere(stats: Stats): void {
+  const key = renameUnstored(stats);
+  if (key !== ownDevice.key) Object.assign(ownDevice, { key, isKeyStored: false });
+}
+
 const createKey = (): string => Math.random().toString(36).slice(2, 10);
 
 /** Whether two copies of the statistics speak of the same histories. */

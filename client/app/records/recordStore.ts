@@ -5,7 +5,7 @@ import { otherTabs } from '@/platform/otherTabs';
 import { changes, stampChanges } from './changes';
 import { findUserObject } from './findUserObject';
 import type { LeftOut } from './giveClassesToUserObjects';
-import { ownDevice } from './ownProgress';
+import { countElsewhere, ownDevice } from './ownProgress';
 import { onSessionEnd, rememberSession, SessionOverError } from './session';
 import type { StoredUserObjects, UserObject } from './UserObject';
 
@@ -181,7 +181,10 @@ async function write(key: string, histories: object): Promise<number> {
   try {
     await deviceStore.set(key, text);
   } catch (error) {
-    if (isGoingOn()) ownDevice.unstoredPoints += unstoredPoints;
+    if (isGoingOn()) {
+      ownDevice.unstoredPoints += unstoredPoints;
+      if (gState.statsObject) countElsewhere(gState.statsObject);
+    }
     throw error;
   }
   if (isGoingOn()) ownDevice.isKeyStored = !!ownKey;

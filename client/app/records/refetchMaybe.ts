@@ -40,7 +40,9 @@ export async function refetchMaybe(): Promise<void> {
   try {
     if (!gState.authToken) throw new Error('232ae48f70');
     if (!gState.statsObject) throw new Error('b31222f4ff');
-    const reply = await Promise.all([fetchStatsObjectFromServer(), readDeviceId()]).catch(() => null);
+    // Where the device keeps nothing, the server is all the more needed.
+    const deviceId = readDeviceId().catch(() => null);
+    const reply = await Promise.all([fetchStatsObjectFromServer(), deviceId]).catch(() => null);
     if (!reply || !isGoingOn()) return;
     const isJoined = await joinWithServer(gState.statsObject, reply[0]);
     if (!isJoined || !isGoingOn()) return;

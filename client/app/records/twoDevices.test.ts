@@ -194,3 +194,36 @@ test.each([
   },
   36_000_000,
 );
+
+test.each([
+  ['is full', ['set'], false],
+  ['becomes full', ['set'], true],
+  ["can't be opened", ['get', 'set', 'remove', 'keys'], false],
+] as const)(
+  'what is learned on a device whose store %s reaches the server, and counts once',
+  async (_, calls, isLater) => {
+    await world.begin(1);
+    world.network.getFate = () => ({});
+    const [phone] = world.apps;
+    let points = 0;
+    const learn = async () => {
+      points += answer(phone, 'Hello', 'NORMAL_Things', true);
+      await pass(20_000);
+    };
+    if (isLater) await learn();
+    else phone.store.texts.clear();
+    const failures = calls.map((call) => vi.spyOn(phone.store, call).mockRejectedValue(new Error('No room')));
+    if (!isLater) await world.crash(phone);
+    await world.logIn(phone);
+    for (let i = 0; i < 3; i++) {
+      await learn();
+      phone.refetchIfSignedIn();
+      await pass(20_000);
+    }
+    for (const failure of failures) failure.mockRestore();
+    const [userId] = world.network.store.ids('accounts');
+    const read = (id: string) => world.network.store.get(`records/${userId}`, id);
+    expect(read('StatsObj').numberOfPoints).toBe(points);
+    expect(read('LUH_Hello').taskResponsesAndFlashCardResponses).toHaveLength(points / 20);
+  },
+);
