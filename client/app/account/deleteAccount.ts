@@ -25,5 +25,7 @@ export async function deleteAccount(): Promise<void> {
 
 export function leaveDeletedAccount(): Promise<void> {
   alertMaybe(trans('You deleted the account'));
+  // A log-out sends what the server lacks, also to a new account for the same address.
+  gState.authToken = null;
   return logOut();
 }

@@ -89,11 +89,19 @@ test('all that was learned reaches the account of a corrected address, also whil
   expect(network.store.ids('records/adam')).toEqual(['LUH_Bye', 'LUH_Hello', 'StatsObj']);
 });
 
-test('an account that was deleted on another device is forgotten here, too', async () => {
+test('an account that was deleted on another device is forgotten here, too, and none of it comes back', async () => {
   await signInAndLearn();
   closeSessionsOfDeleted(network.store, 'ada');
+  network.getFate = (_, path) => ({ isLost: path.endsWith('getUserObjects') });
   const asking = expect(account.fetchAndSaveUserInfo()).rejects.toThrow('410');
-  await pass(5000);
+  await pass(500);
   await asking;
   expect(tracesOfAda()).toBeNull();
+
+  // At once there is a new account for the same address.
+  network.getFate = () => ({});
+  device.gState.userEmail = 'ada@example.org';
+  await account.saveAuthToken(openSession(network.store, 'new'));
+  await pass(60_000);
+  expect(network.store.ids('records/new')).toEqual([]);
 });
