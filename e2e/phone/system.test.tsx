@@ -117,6 +117,14 @@ test('a link that is opened while the app runs leads to its page', async () => {
     await app.reach(page);
     await app.until(() => app.getTexts().includes(text), text);
   }
+  // What a link interrupts goes on.
+  const before = app.getTexts();
+  await app.feel(() => openLink('palvido://log-in'));
+  await app.reach('LogInPage');
+  await app.press('Zurück');
+  await app.reach('LessonPage');
+  await app.pass(500);
+  expect(app.getTexts()).toEqual(before);
 });
 
 test('whoever said no to reminders can change it from the profile, and back', async () => {

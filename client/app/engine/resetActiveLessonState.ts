@@ -5,6 +5,8 @@ import { showElement } from './showElement';
 const ended: Partial<GState> = {
   lessonWasJustFinished: false,
   activeFlashcard: null,
+  flashcardAnswerIsBeingShown: null,
+  selectedFlashcardRating: null,
   activeLesson: null,
   activeLessonHistory: null,
   activeModule: null,

@@ -9,6 +9,7 @@ import { enterLesson } from '@/engine/enterLesson';
 import { getDefaultLessonForLessonPage } from '@/engine/getDefaultLessonForLessonPage';
 import { decodeLinkText } from '@/navigation/decodeLinkText';
 import { goFurther } from '@/navigation/goFurther';
+import { leaveMissingPage } from '@/navigation/leaveMissingPage';
 import { lessonPageSettings } from '@/navigation/lessonPageSettings';
 import { openedUrl } from '@/navigation/openedUrl';
 import { openOverlay } from '@/navigation/overlays';
@@ -32,7 +33,9 @@ export default class LessonPage extends Page {
     if (gState.isInOnboarding && abParams.onboarding.lessonPopup) openOnboardingLessonPopup();
     preloadWhatFollows('lesson');
     if (gState.activeLesson) return;
-    enterLesson(getLessonToEnter());
+    const lesson = getLessonToEnter();
+    if (!lesson) return leaveMissingPage();
+    enterLesson(lesson);
     forgetLink();
     this.forceUpdate();
   }
@@ -42,10 +45,11 @@ export default class LessonPage extends Page {
   }
 }
 
-function getLessonToEnter(): Lesson {
+/** Nothing for who comes back to a lesson that another page has ended. */
+function getLessonToEnter(): Lesson | undefined {
   const { lessonId } = gState.activePageParams ?? {};
   if (!lessonId) {
-    if (!isDevMode && !settings.pageListKey && !isInPageTour()) throw new Error('2591e36200');
+    if (!isDevMode && !settings.pageListKey && !isInPageTour()) return undefined;
     return getDefaultLessonForLessonPage();
   }
   const id = decodeLinkText(lessonId);

@@ -30,8 +30,6 @@ export async function enterRepetition(start: Start): Promise<void> {
   const { isForCaching, collection } = start;
   if (!start.isFlashcardRepetition && !start.isTaskRepetition && !isForCaching) throw new Error('9e9e7fcafe');
   resetActiveLessonState();
-  gState.flashcardAnswerIsBeingShown = null;
-  gState.selectedFlashcardRating = null;
   gState.isDoingFlashcardRepetition = !start.isTaskRepetition;
   gState.isDoingTaskRepetition = !gState.isDoingFlashcardRepetition;
   if (!isForCaching) gState.activeRepSession = gState.lastRepSession = new RepSession(start);

@@ -10,6 +10,7 @@ import { contentData } from '@/curriculum/contentData';
 import { onPressCheckIcon } from '@/engine/onPressCheckIcon';
 import { onPressContinueIcon } from '@/engine/onPressContinueIcon';
 import { onPressQuizIcon } from '@/engine/onPressQuizIcon';
+import { resetActiveLessonState } from '@/engine/resetActiveLessonState';
 import { registerPages } from '@/navigation/pageRegistry';
 import { dealWithObject } from '@/records/dealWithObject';
 import { LanguageUnitHistory } from '@/records/LanguageUnitHistory';
@@ -87,6 +88,18 @@ test('a card stays until it is rated, and a rating can be taken back', () => {
   chooseFlashcardOption(3);
   expect(respondToFlashCard).toThrow('ddc8e61429');
   expect(gState).toMatchObject({ activeFlashcard: card, flashcardAnswerIsBeingShown: true, lastFlashcardRating: 3 });
+});
+
+test('a link that ends a session leaves no other side of a card that is gone', () => {
+  enterRepetition({ isFlashcardRepetition: true });
+  showFlashcardAnswer();
+  chooseFlashcardOption(1);
+  resetActiveLessonState();
+  expect(gState).toMatchObject({
+    activeFlashcard: null,
+    flashcardAnswerIsBeingShown: null,
+    selectedFlashcardRating: null,
+  });
 });
 
 test('a sign that was new is remembered from its first rating on', () => {

@@ -16,9 +16,9 @@ export function followOpenedLink(): void {
     return;
   }
   closeOverlays();
-  // A page shows what is open already before what a link names.
-  resetActiveLessonState();
-  gState.activeCollectionSign = null;
+  // These pages show what is open already before what a link names. All else goes on when the learner is back.
+  if (page === 'LessonPage') resetActiveLessonState();
+  Object.assign(gState, { activeCollection: null, activeCollectionSign: null });
   if (page === gState.activePage) registry.forceUpdateDevPurposes!();
   else goPage(page);
 }
