@@ -268,8 +268,10 @@ export class Stats {
   }
 
   private setMark(key: string): void {
-    delete this.collectionFaves[getOppositeMark(key)];
-    this.collectionFaves[key] = Date.now();
+    const opposite = getOppositeMark(key);
+    // The clock of the device that set it may be ahead.
+    this.collectionFaves[key] = Math.max(Date.now(), (this.collectionFaves[opposite] ?? 0) + 1);
+    delete this.collectionFaves[opposite];
   }
 
   getIfFavourited(collectionId: string): number | undefined {

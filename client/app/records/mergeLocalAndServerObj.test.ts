@@ -94,6 +94,17 @@ test('of two answers to a question the later one counts', () => {
   expect(mergeLocalAndServerObj(structuredClone(later), earlier).answerObj).toEqual(later.answerObj);
 });
 
+test.each([
+  ['taken back', 'removeFavourite', undefined],
+  ['set again', 'addFavourite', expect.any(Number)],
+] as const)('a mark is %s also when the clock of the other device is ahead', (_, change, mark) => {
+  const collectionFaves = { [mark ? '!Things' : 'Things']: Date.now() + 3_600_000 };
+  const stats = new Stats({ collectionFaves: { ...collectionFaves } });
+  stats[change]('Things');
+  mergeLocalAndServerObj(stats, new Stats({ collectionFaves }));
+  expect(stats.getIfFavourited('Things')).toEqual(mark);
+});
+
 test('the app goes on writing into this device’s own record', () => {
   const device = (id: string, pushToken?: string) =>
     new AppInstance({ id, pushToken, daysOfActivity: [day('01T08:00')] });
