@@ -71,11 +71,15 @@ export const routes = {
   'POST /api/sendAuthCode'({ body, store }) {
     const person = personIn(body);
     const now = Date.now();
-    for (const id of store.ids('signIns')) if (store.get('signIns', id).hourEnds < now) store.remove('signIns', id);
-    const before = store.get('signIns', keyOf(person.email)) ?? { wrongTries: 0, hourEnds: now + 60 * MINUTE };
-    store.set('signIns', keyOf(person.email), { ...before, codeEnds: now + CODE_LIFE_MS, person });
+    for (const id of store.ids('signIns')) {
+      const { hourEnds, codeEnds } = store.get('signIns', id);
+      if (Math.max(hourEnds, codeEnds) < now) store.remove('signIns', id);
+    }
+    const before = store.get('signIns', keyOf(person.email));
+    const tries = before?.hourEnds > now ? before : { wrongTries: 0, hourEnds: now + 60 * MINUTE };
+    store.set('signIns', keyOf(person.email), { ...tries, codeEnds: now + CODE_LIFE_MS, person });
     // Who asks again may read either of the two mails first.
-    const isInUse = before.codeEnds > now;
+    const isInUse = before?.codeEnds > now;
     const code = (isInUse && codes.get(person.email)) || String(randomInt(10_000)).padStart(4, '0');
     codes.set(person.email, code);
     mailCode(person.email, code);

@@ -81,3 +81,17 @@ test('a code counts once, for a short while, and not after many wrong tries', ()
   sendCode();
   expect(enterCode()).toBe('NO-AUTH-CODE-TO-MATCH');
 });
+
+test('a code that was sent late in the hour of tries outlives it', () => {
+  vi.useFakeTimers();
+  sendCode();
+  vi.advanceTimersByTime(55 * 60_000);
+  sendCode();
+  vi.advanceTimersByTime(6 * 60_000);
+  call('POST /api/sendAuthCode', { email: 'ben@example.org' });
+  expect(enterCode(getWrongCode())).toBe('INCORRECT-AUTH-CODE');
+  const code = lastCodeFor(email);
+  sendCode();
+  expect(lastCodeFor(email)).toBe(code);
+  expect(tokenIn(enterCode())).toBeTruthy();
+});
