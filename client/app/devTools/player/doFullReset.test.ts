@@ -3,6 +3,9 @@ import { openDevice } from '@/records/testing/device';
 import { openNetwork } from '@/records/testing/network';
 import { openSession } from '../../../../server/sessions.mjs';
 
+// Each test loads the app's code anew.
+vi.setConfig({ testTimeout: 60_000 });
+
 const confirm = vi.fn(async () => true);
 const alert = vi.fn(async (_text: string) => {});
 
