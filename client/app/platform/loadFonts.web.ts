@@ -18,15 +18,12 @@ const files: Record<string, string> = {
 const neededAtOnce = ['normal', 'boldest'];
 
 export const loadFonts: LoadFonts = async () => {
-  // On a slow line they would only hold up the page. Nobody waits for them.
-  Promise.resolve(globalThis.partsHaveArrived).then(defineFonts);
-};
-
-function defineFonts(): void {
+  // On a slow line they would hold up the first page.
+  await globalThis.partsHaveArrived;
   const style = document.createElement('style');
   style.textContent = Object.entries(files)
     .map(([family, url]) => `@font-face{font-family:"${family}";src:url("${url}") format("woff2");font-display:swap}`)
     .join('');
   document.head.append(style);
   for (const family of neededAtOnce) document.fonts.load(`1em ${family}`).catch(() => {});
-}
+};

@@ -2,6 +2,7 @@ import { gState } from '@/core/gState';
 import { loadCode, MANY_TRIES } from '@/core/loadCode';
 import { listenHardwareBack } from '@/navigation/listenHardwareBack';
 import { loadFonts } from '@/platform/loadFonts';
+import { isPhoneApp } from '@/platform/os';
 import { initAnalyticsApp } from './initAnalyticsApp';
 import { initSentry } from './initSentry';
 import { initShared } from './initShared';
@@ -23,7 +24,7 @@ export async function startApp(): Promise<void> {
   listenHardwareBack();
   listenKeyboard();
   // A phone never redraws a text for a font that comes later.
-  await fonts;
+  if (isPhoneApp) await fonts;
   await initShared();
   const { workInBackground } = await loadCode(() => import('./workInBackground'), MANY_TRIES);
   workInBackground();
