@@ -77,10 +77,11 @@ export function splitSharedCode(webDir) {
     .map((name) => `${BUNDLE_FOLDER}/${name}`)
     .flatMap((path) => [...(filesBefore[path] ?? []), path]);
   const tagOf = (/** @type {string} */ name) => `<script src="${BUNDLE_FOLDER}/${name}" defer></script>`;
-  const page = html.replace(
-    tagOf(commonName),
-    () => `${tagOf(libraryName)}<script>(${fetchInTurns})(${JSON.stringify([...new Set(firstFiles)])});</script>`,
-  );
+  const turns = `<script>(${noteDrawing})();(${fetchInTurns})(${JSON.stringify([...new Set(firstFiles)])});</script>`;
+  const page = html
+    .replace(tagOf(commonName), () => tagOf(libraryName) + turns)
+    // Chromium would hold back all but two of them until it has read the page.
+    .replaceAll(' defer>', ' defer fetchpriority="high">');
   writeFileSync(`${webDir}/index.html`, page.replaceAll(BUNDLE_FOLDER, folder));
 }
 
@@ -135,13 +136,19 @@ function reach(own, shared, all, name) {
 /** @param {string} text */
 const digest = (text) => createHash('md5').update(text).digest('hex');
 
+/** Runs in the browser, before it first draws the page. */
+function noteDrawing() {
+  /** @type {any} */ (globalThis).pageIsDrawn = new Promise((done) => requestAnimationFrame(() => setTimeout(done)));
+}
+
 /**
  * Runs in the browser. A slow one is busy with the app's code for a second; the loading sign comes first.
  * @param {() => void} startApp
  */
 function runAfterDrawing(startApp) {
-  if (document.hidden || performance.getEntriesByName('first-paint').length) startApp();
-  else requestAnimationFrame(() => setTimeout(startApp));
+  const { pageIsDrawn } = /** @type {any} */ (globalThis);
+  if (document.hidden) startApp();
+  else pageIsDrawn.then(startApp);
 }
 
 /**
