@@ -3,9 +3,10 @@ import { readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'no
 
 /** Smaller groups are repeated in each part that needs them: a request costs more than they do. */
 const LEAST_GROUP_SIZE = 20_000;
-/** The ways from the loading screen to the first page: what all of them need is there before any page. */
-const WAYS_IN = ['initAuthenticatedUser', 'initNonAuthenticatedUser'];
-/** What a newcomer's first lesson asks for one after the other. The browser fetches it at once. */
+/**
+ * What a newcomer's first lesson asks for one after the other. The browser fetches it at once, and what it shares with
+ * other parts as one file: whoever comes back needs nearly all of that, too.
+ */
 const FIRST_PARTS = ['initNonAuthenticatedUser', 'contentData', 'LessonPage'];
 /** Chromium then compiles a file while the page is still busy, not piece by piece as its code runs. */
 const COMPILE_AT_ONCE = '//# allFunctionsCalledOnLoad\n';
@@ -37,9 +38,9 @@ export function splitSharedCode(webDir) {
   const needs = new Map([...parts].map(([name, modules]) => [name, reach(modules, shared, all, name)]));
   for (const [id, module] of shared) {
     const users = partNames.filter((name) => needs.get(name)?.has(id));
-    const isOnEveryWayIn = WAYS_IN.every((way) => users.some((name) => isPart(name, way)));
+    const isNeededFirst = users.some((name) => FIRST_PARTS.some((part) => isPart(name, part)));
     // What is asked for by itself must come last, with all it needs in place: it stays with its users.
-    const key = startsOfParts.has(id) ? `start ${id}` : isOnEveryWayIn ? 'on every way in' : users.join();
+    const key = startsOfParts.has(id) ? `start ${id}` : isNeededFirst ? 'first' : users.join();
     const group = groups.get(key) ?? { users: new Set(), modules: [] };
     for (const user of users) group.users.add(user);
     group.modules.push(module);
