@@ -26,6 +26,7 @@ import { getLUFromVideoId } from './getLUFromVideoId';
 import { getTitleIn } from './getTitleIn';
 import type { LanguageUnit } from './LanguageUnit';
 import type { LessonInfoScreen } from './LessonInfoScreen';
+import { leaveOutUnreadable } from './leaveOutUnreadable';
 import type { Module } from './Module';
 import { processChatFlow, processConversationFlow, processStaticLessonFlow } from './processFlow';
 import { perRun } from './resetCaches';
@@ -329,8 +330,11 @@ export class Lesson {
       }
       case 'CONVERSATION_LESSON':
         return new Set(some(this.getConversationFlow()).flatMap((step) => step.getVideoIds()));
-      case 'CHAT_LESSON':
-        return videoIdsOf(some(this.getChatFlow().flatMap((step) => step.getLU() ?? [])));
+      case 'CHAT_LESSON': {
+        // Other lessons look into it for wrong options: a chat that can't be read costs only itself.
+        const steps = leaveOutUnreadable(this, 'chat', () => this.getChatFlow()) ?? [];
+        return videoIdsOf(some(steps.flatMap((step) => step.getLU() ?? [])));
+      }
       default:
         throw new Error('6a6bdad541');
     }

@@ -2,10 +2,11 @@ import type { ChatStepEntry, StaticFlowItem } from '@/curriculum/contentTypes';
 import { ChatStep } from './ChatStep';
 import { ConversationStep } from './ConversationStep';
 import { copyPlain } from './copyPlain';
-import { generateStaticTask } from './generateStaticTask';
+import { createInfoScreen } from './createInfoScreen';
+import { generateAnswerableTask } from './generateAnswerableTask';
 import { getLU } from './getLU';
 import type { Lesson, StaticFlowElement } from './Lesson';
-import { LessonInfoScreen } from './LessonInfoScreen';
+import { leaveOutUnreadable } from './leaveOutUnreadable';
 import { noteContentError } from './noteContentError';
 
 /** Ids and targets are written into the entries, where a later run finds them. */
@@ -34,47 +35,40 @@ function setTarget(entry: ChatStepEntry, index: number, isLast: boolean): void {
 }
 
 /**
- * Steps are made from copies, so that the choices of one run never reach the next. A line that is faulty or whose unit is
- * missing is left out and noted: every lesson looks into the others for wrong options.
+ * Steps are made from copies, so that the choices of one run never reach the next. A line that can't be read, or whose
+ * unit is missing, is left out and noted: every lesson looks into the others for wrong options.
  */
 export function processConversationFlow(lesson: Lesson): ConversationStep[] {
   const { convoFlow = [], videoIdsToPrioritize } = lesson;
   const steps: ConversationStep[] = [];
-  for (const entry of convoFlow) {
-    try {
+  for (const [index, entry] of convoFlow.entries()) {
+    const step = leaveOutUnreadable(lesson, `step #${index + 1}`, () => {
       entry.indexInFlow = steps.length;
-      const step = new ConversationStep({ ...copyPlain(entry), videoIdsToPrioritize });
-      const missing = [step.luId ?? step.luOptions ?? []].flat().filter((id) => !getLU(id));
-      if (missing.length) throw new Error(`"${missing.join('", "')}" missing! ⚠️`);
-      steps.push(step);
-    } catch (error) {
-      noteContentError(lesson, (error as Error).message);
-    }
+      return new ConversationStep({ ...copyPlain(entry), videoIdsToPrioritize });
+    });
+    if (!step) continue;
+    const missing = [step.luId ?? step.luOptions ?? []].flat().filter((id) => !getLU(id));
+    if (missing.length) noteContentError(lesson, `"${missing.join('", "')}" missing! ⚠️`);
+    else steps.push(step);
   }
   return steps;
 }
 
 /** An item that can't be built is left out and noted. */
 export function processStaticLessonFlow(lesson: Lesson): StaticFlowElement[] {
-  return (lesson.staticFlow ?? []).flatMap((item, index) => {
-    try {
-      return getStaticElement(item, lesson) ?? [];
-    } catch (error) {
-      const text = (error instanceof Error && error.message) || `Problems with ${JSON.stringify(item)}`;
-      noteContentError(lesson, `${text} | step #${index + 1}`);
-      return [];
-    }
-  });
+  return (lesson.staticFlow ?? []).flatMap(
+    (item, index) => leaveOutUnreadable(lesson, `step #${index + 1}`, () => getStaticElement(item, lesson)) ?? [],
+  );
 }
 
 function getStaticElement(item: StaticFlowItem, lesson: Lesson): StaticFlowElement | undefined {
-  if ('taskType' in item) return generateStaticTask(copyPlain(item), lesson);
+  if ('taskType' in item) return generateAnswerableTask(copyPlain(item), lesson);
   switch (item.typeOfThing) {
     case 'INSTRUCTION':
       if (!item.lu) throw new Error('980ce1ed5f');
       return getLU(item.lu);
     case 'LESSON_INFO_SCREEN':
-      return new LessonInfoScreen(item);
+      return createInfoScreen(item);
     default:
       throw new Error('f579c3e343');
   }

@@ -46,6 +46,11 @@ test('info screens open a lesson and follow their sign, in that lesson alone', (
     ['Tea', 'after-tea'],
   ]);
   expect(getScreens('NORMAL_People_and_days')).toEqual([]);
+
+  const { start, afterTea } = everythingContent.normalsInfoScreens!;
+  const misspelt = { ...afterTea, signsToShow: ['Teea'] };
+  holdContent({ ...everythingContent, normalsInfoScreens: { start, misspelt } as never });
+  expect(getScreens('NORMAL_Drinks')).toEqual([[undefined, 'drinks-start']]);
 });
 
 /** A lesson that teaches two signs and a sentence made of them. */

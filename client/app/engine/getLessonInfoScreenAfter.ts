@@ -1,9 +1,10 @@
 import { prodWrap } from '@/core/prodWrap';
 import { settings } from '@/core/settings';
+import { createInfoScreen } from '@/course/createInfoScreen';
 import { getContentData } from '@/course/getContentData';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import type { Lesson } from '@/course/Lesson';
-import { LessonInfoScreen } from '@/course/LessonInfoScreen';
+import type { LessonInfoScreen } from '@/course/LessonInfoScreen';
 import { perRun } from '@/course/resetCaches';
 import type { LessonId, LuId } from '@/curriculum/contentTypes';
 import { traced } from './traced';
@@ -21,7 +22,7 @@ const getInfoScreens = perRun(() => {
   const byLuId = new Map<LuId | undefined, LessonInfoScreen>();
   for (const entry of Object.values(getContentData().normalsInfoScreens ?? {})) {
     prodWrap(() => {
-      const screen = new LessonInfoScreen(entry);
+      const screen = createInfoScreen(entry);
       if (screen.getShowOnLessonStart()) byLessonId.set(screen.getAddTo(), screen);
       else byLuId.set(screen.getLuIdToShowAfter(), screen);
     }, 'getLessonInfoScreenAfter');

@@ -251,6 +251,19 @@ test('a lesson without any sign says that something went wrong', () => {
   expect(gState.activePage).toBe('HomePage');
 });
 
+test('what can’t be read in one lesson costs no other', () => {
+  const lessons = structuredClone(sampleContent.lessons) as unknown as Record<string, Record<string, object[]>>;
+  Object.assign(lessons.STATICS_Hello!.staticFlow!.at(-1)!, { signToShow: 'Helo' });
+  Object.assign(lessons.CONVO_First!.convoFlow![1]!, { who: undefined });
+  Object.assign(lessons.CHAT_First!.chatFlow![0]!, { who: 'NOBODY' });
+  begin({ ...sampleContent, lessons: lessons as unknown as ContentData['lessons'] });
+  enter('NORMAL_Things');
+  expect([gState.activePage, gState.reportLog]).toEqual(['LessonPage', null]);
+  gState.activePage = 'HomePage';
+  enter('CHAT_First');
+  expect(gState.activePage).toBe('HomePage');
+});
+
 test('a prompt comes before the lesson and touches nothing', () => {
   enter('STATICS_Hello');
   gState.activePage = 'HomePage';

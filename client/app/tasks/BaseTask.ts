@@ -116,6 +116,11 @@ export abstract class BaseTask {
 
   // Answering
 
+  /** Whether what it offers holds the right answer. */
+  canBeAnswered(): boolean {
+    return true;
+  }
+
   reset(): void {
     this.hasBeenSubmitted = false;
     this.taskResponse = undefined;

@@ -247,14 +247,9 @@ export class Task_Options extends BaseTask implements DisplaySettings {
   override answerIsCorrect(): boolean {
     switch (this.traits.answer) {
       case 'SENTENCE':
-        return this.getIfTranslation(this.getTextSoFar().toLowerCase());
-      case 'SIGN_SEQUENCE': {
-        const sequence = inSigns(this.getTextArrFromSelectedOptions().join(' '));
-        const main = this.getMainLu();
-        return [main.getGlossButtonTexts()?.join(' '), main.getGloss()].some(
-          (gloss) => sequence === inSigns(gloss ?? ''),
-        );
-      }
+        return this.getRightSentences().includes(this.getTextSoFar().toLowerCase());
+      case 'SIGN_SEQUENCE':
+        return this.getRightSentences().includes(inSigns(this.getTextArrFromSelectedOptions().join(' ')));
       case 'CUSTOM_TEXTS': {
         const expected = this.customQuestionAnswer;
         if (!Array.isArray(expected)) throw new Error('e8c3705fa9');
@@ -293,12 +288,23 @@ export class Task_Options extends BaseTask implements DisplaySettings {
     return option;
   }
 
-  /** The marks at the end of a translation may be missing in the answer. */
-  private getIfTranslation(answer: string): boolean {
-    const translations = this.getMainLu().getTranslations() ?? [];
-    return translations
-      .map((translation) => translation.toLowerCase())
-      .some((text) => [text, stripTrailingChar(text, '?'), stripTrailingChar(text, '.')].includes(answer));
+  /** What a sequence of buttons may say. The marks at the end of a translation may be missing in it. */
+  private getRightSentences(): string[] {
+    const main = this.getMainLu();
+    if (this.answerFormatIsSignSequence()) {
+      return [main.getGlossButtonTexts()?.join(' '), main.getGloss()].map((gloss) => inSigns(gloss ?? ''));
+    }
+    const translations = main.getTranslations()?.map((translation) => translation.toLowerCase()) ?? [];
+    return translations.flatMap((text) => [text, stripTrailingChar(text, '?'), stripTrailingChar(text, '.')]);
+  }
+
+  override canBeAnswered(): boolean {
+    const { options, customQuestionAnswer: expected } = this;
+    if (this.userCanOnlySelectOneOption()) return options.some((option) => this.getIfRightPick(option));
+    const texts = options.map((option) => option.getText());
+    if (!this.isSequenceTask()) return Array.isArray(expected) && expected.every((text) => texts.includes(text));
+    const words = texts.map((text) => (this.answerFormatIsSignSequence() ? inSigns(text) : text.toLowerCase()));
+    return this.getRightSentences().some((sentence) => sentence && canBeSaid(sentence, words));
   }
 
   /** The right signs, though perhaps in another order. */
@@ -391,4 +397,13 @@ export class Task_Options extends BaseTask implements DisplaySettings {
     report(`${message}, ${this.taskType}`);
     return fallback;
   }
+}
+
+/** Whether buttons can be tapped so that they read like the sentence. */
+function canBeSaid(sentence: string, texts: string[]): boolean {
+  if (!sentence) return true;
+  return texts.some((text, i) => {
+    const others = texts.filter((_, place) => place !== i);
+    return `${sentence} `.startsWith(`${text} `) && canBeSaid(sentence.slice(text.length + 1), others);
+  });
 }

@@ -4,7 +4,7 @@ import { ensureObjectClass } from '@/course/ensureObjectClass';
 import { generateStaticTask } from '@/course/generateStaticTask';
 import { getLesson } from '@/course/getLesson';
 import { getLU } from '@/course/getLU';
-import { holdContent } from '@/course/testing/sampleContent';
+import { holdContent, sampleContent } from '@/course/testing/sampleContent';
 import type { StaticTaskParams } from '@/curriculum/contentTypes';
 import { hashToChars } from './hashToChars';
 import type { Task } from './Task';
@@ -255,6 +255,22 @@ test.each([
   const task = make({ taskType, mainLu: 'Are you happy?', textOptions: buttons.split(' ') }) as Task_Options;
   for (const option of task.options) option.click();
   expect(task.answerIsCorrect()).toBe(isRight);
+});
+
+test('a question that has no right answer is left out of its lesson', () => {
+  const lessons = structuredClone(sampleContent.lessons);
+  const pick = { mainLu: 'House', textOptionRows: [['Haus'], ['Ball']] };
+  const inOrder = { taskType: 'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE', mainLu: 'Are you happy?' };
+  const staticFlow = [
+    { ...pick, taskType: 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION' },
+    { ...pick, taskType: 'SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS', customQuestionAnswer: ['Ball', 'haus'] },
+    { ...inOrder, textOptionRows: [['GLÜCKLICH', 'ICH']] },
+    { ...inOrder, textOptionRows: [['GLÜCKLICH', 'ICH'], ['DU']] },
+  ];
+  Object.assign(lessons.STATICS_Hello!, { staticFlow });
+  holdContent({ ...sampleContent, lessons });
+  const flow = getLesson('STATICS_Hello')!.getStaticLessonFlow() as Task_Options[];
+  expect(flow.map((task) => task.optionRows?.length)).toEqual([2]);
 });
 
 // Taps on signs 1 and 2 and on pictures a and b (b is the picture of sign 2); then who is paired with sign 1

@@ -4,6 +4,7 @@ import { registry } from '@/core/registry';
 export class FakeTask {
   objectType = 'Task';
   constructor(readonly params: Record<string, unknown>) {}
+  canBeAnswered = () => true;
 }
 
 const everyType = new Proxy({}, { get: () => FakeTask, getOwnPropertyDescriptor: () => ({ configurable: true }) });

@@ -1,9 +1,9 @@
-import { LessonInfoScreen } from '@/course/LessonInfoScreen';
+import { createInfoScreen } from '@/course/createInfoScreen';
+import { leaveOutUnreadable } from '@/course/leaveOutUnreadable';
 import { toArray } from '@/course/toArray';
 import type { InfoScreenEntry } from '@/curriculum/contentTypes';
 import { getHandcraftedValues } from './getHandcraftedValues';
 import type { LessonVarObj } from './LessonVarObj';
-import { leaveOutUnreadable } from './leaveOutUnreadable';
 
 /** The info screens of a unit follow the first time that it is shown. */
 export function addInfoScreensToEntryArr(varObj: LessonVarObj): void {
@@ -24,11 +24,4 @@ export function addInfoScreensToEntryArr(varObj: LessonVarObj): void {
     );
     infoScreens.push(...entry.infoScreens);
   }
-}
-
-/** One whose signs are all there. */
-function createInfoScreen(item: InfoScreenEntry): LessonInfoScreen {
-  const screen = new LessonInfoScreen(item);
-  screen.getSignsToShow();
-  return screen;
 }

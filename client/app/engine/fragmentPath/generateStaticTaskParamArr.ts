@@ -1,10 +1,10 @@
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import type { Lesson } from '@/course/Lesson';
+import { leaveOutUnreadable } from '@/course/leaveOutUnreadable';
 import type { OneOrList, StaticTaskParams } from '@/curriculum/contentTypes';
 import { getHandcraftedValues } from './getHandcraftedValues';
 import { handwrittenKinds } from './handwrittenKinds';
 import type { LessonVarObj } from './LessonVarObj';
-import { leaveOutUnreadable } from './leaveOutUnreadable';
 
 type Params = OneOrList<StaticTaskParams>;
 

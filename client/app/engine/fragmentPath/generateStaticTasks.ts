@@ -1,9 +1,9 @@
 import { shuffleInPlace } from '@/core/shuffleInPlace';
 import { copyPlain } from '@/course/copyPlain';
+import { generateAnswerableTask } from '@/course/generateAnswerableTask';
+import { leaveOutUnreadable } from '@/course/leaveOutUnreadable';
 import type { StaticTaskParams } from '@/curriculum/contentTypes';
-import { generateAnswerableTask } from './generateAnswerableTask';
 import type { LessonVarObj } from './LessonVarObj';
-import { leaveOutUnreadable } from './leaveOutUnreadable';
 
 /** Builds the lesson's hand-written tasks, and hands each to the unit that it asks for. */
 export function generateStaticTasks(varObj: LessonVarObj): void {

@@ -1,9 +1,9 @@
+import { generateAnswerableTask } from '@/course/generateAnswerableTask';
 import type { LanguageUnit } from '@/course/LanguageUnit';
+import { leaveOutUnreadable } from '@/course/leaveOutUnreadable';
 import type { OneOrList, StaticTaskParams, TaskTypeName } from '@/curriculum/contentTypes';
 import { getTaskTypeNames } from '@/tasks/taskTypeDescriptors';
-import { generateAnswerableTask } from './generateAnswerableTask';
 import type { LessonVarObj } from './LessonVarObj';
-import { leaveOutUnreadable } from './leaveOutUnreadable';
 import { parseGlossHole } from './parsers/parseGlossHole';
 import { parseSignSequence } from './parsers/parseSignSequence';
 import { parseSpell } from './parsers/parseSpell';

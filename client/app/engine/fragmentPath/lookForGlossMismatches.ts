@@ -1,7 +1,7 @@
 import { getLU } from '@/course/getLU';
+import { leaveOutUnreadable } from '@/course/leaveOutUnreadable';
 import { toArray } from '@/course/toArray';
 import type { LessonVarObj } from './LessonVarObj';
-import { leaveOutUnreadable } from './leaveOutUnreadable';
 import { parseGlossHole } from './parsers/parseGlossHole';
 
 /** For editors: sentences whose gloss has changed since a hole was written into it. */
