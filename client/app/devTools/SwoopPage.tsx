@@ -4,6 +4,7 @@ import { emptyPageSettings } from '@/navigation/emptyPageSettings';
 import { goPage } from '@/navigation/goPage';
 import { Page } from '@/navigation/Page';
 import { isWaitingForUserObjects } from '@/records/isWaitingForUserObjects';
+import { stopKeepingRecords } from '@/records/stopKeepingRecords';
 import { Div } from '@/view/Div';
 import { curriculumGoThrough } from './curriculumGoThrough';
 import { mayPlay } from './player/mayPlay';
@@ -30,8 +31,12 @@ export default class SwoopPage extends Page<{ report?: string }> {
   }
 
   async walk(): Promise<void> {
-    if (await mayPlay()) this.setState({ report: curriculumGoThrough() });
-    else goPage('HomePage');
+    if (!(await mayPlay())) {
+      goPage('HomePage');
+      return;
+    }
+    await stopKeepingRecords();
+    this.setState({ report: curriculumGoThrough() });
   }
 
   override render() {

@@ -1,3 +1,4 @@
+import { getIfTestRun } from '@/core/getIfTestRun';
 import { gState } from '@/core/gState';
 import { report } from '@/core/report';
 import { request } from '@/core/request';
@@ -6,6 +7,7 @@ import type { LearnerRecords } from './findUserObject';
 import { giveClassesToUserObjects } from './giveClassesToUserObjects';
 import { getOwnProgress, renameUnstored } from './ownProgress';
 import { readLastRecords } from './recordStore';
+import { Stats } from './Stats';
 import { beforeSessionEnd, isOfDeletedAccount, isRefused, RECORDS_TIMEOUT_MS } from './session';
 import type { StoredUserObjects } from './UserObject';
 import { sendUpdatedObjectsToServer } from './uploadQueue';
@@ -18,7 +20,16 @@ beforeSessionEnd(() => {
   if (!authToken || !statsObject) return;
   const { languageUnitHistoryObjects, languageUnitHistoriesByLuId, lessonHistoriesByLessonId } = state;
   const records = { statsObject, languageUnitHistoryObjects, languageUnitHistoriesByLuId, lessonHistoriesByLessonId };
-  sendLast(records, takeLeave(), renameUnstored(statsObject));
+  // After a test run only the device knows what the learner did.
+  const own = getIfTestRun() ? noRecords() : records;
+  sendLast(own, takeLeave(), renameUnstored(own.statsObject));
+});
+
+const noRecords = () => ({
+  statsObject: new Stats(),
+  languageUnitHistoryObjects: [],
+  languageUnitHistoriesByLuId: {},
+  lessonHistoriesByLessonId: {},
 });
 
 /**

@@ -231,3 +231,30 @@ test('what was answered in two tabs at the same time reaches the server together
   const stored = network.store.get('records/ada', 'LUH_Hello');
   expect(stored.taskResponsesAndFlashCardResponses).toHaveLength(2);
 });
+
+test('what a player does in the learner’s name is neither stored nor sent, and what was learned before is', async () => {
+  const { gState } = device;
+  const knownSigns = (record?: { taskResponsesAndFlashCardResponses: unknown[] }) =>
+    record?.taskResponsesAndFlashCardResponses.length;
+  const stored = () => JSON.parse(device.store.texts.get('userObjects')!);
+  await reload();
+  gState.authToken = openSession(network.store, 'ada');
+  await device.refetchMaybe();
+  answer('Hello');
+  await pass(400);
+  await device.stopKeepingRecords();
+  answer('Hello');
+  await pass(2000);
+  const afterPlaying = [knownSigns(stored().languageUnitHistoryObjects[0]), stored().statsObject.numberOfPoints];
+  // Another device has learned something: all is joined.
+  const other = { objectType: 'Stats', numberOfPoints: 5, progressByDevice: { other: { points: 5, msChange: 1 } } };
+  network.store.set('records/ada', 'StatsObj', other);
+  await device.refetchMaybe();
+  await pass(10_000);
+  const afterSync = knownSigns(stored().languageUnitHistoryObjects[0]);
+  // A log-out sends what the server lacks.
+  device.endSession();
+  await pass(60_000);
+  const onServer = knownSigns(network.store.get('records/ada', 'LUH_Hello'));
+  expect({ afterPlaying, afterSync, onServer }).toEqual({ afterPlaying: [1, 10], afterSync: 1, onServer: 1 });
+});

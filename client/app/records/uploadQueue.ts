@@ -75,7 +75,7 @@ export async function sendQueue(): Promise<void> {
   mine.isPreparing = true;
   await settleRecordWrites();
   mine.isPreparing = false;
-  if (queue !== mine || !gState.authToken) return;
+  if (queue !== mine || !gState.authToken || gState.isInFastTestMode) return;
   if (!mayReplaceServerCopies()) {
     storeQueue();
     syncFirst();

@@ -5,6 +5,7 @@ import { sleep } from '@/core/sleep';
 import { onPressContinueIcon } from '@/engine/onPressContinueIcon';
 import { pickOptionInConversation } from '@/engine/pickOptionInConversation';
 import { goPage } from '@/navigation/goPage';
+import { stopKeepingRecords } from '@/records/stopKeepingRecords';
 import { pickRandom } from '@/tasks/pickRandom';
 import { automaticAnswersByTaskType } from '../automaticAnswersByTaskType';
 import { getActiveInputFields } from '../getActiveInputFields';
@@ -39,7 +40,7 @@ export async function autoplay({ withSignImages, plow = false, startFrom }: Opti
     timeToFadeIn: SHORT_MS,
     maxTimeBeforeConversationNextButton: SHORT_MS,
   });
-  gState.isInFastTestMode = true;
+  await stopKeepingRecords();
   goPage(startFrom ?? 'HomePage');
   await pause();
   if (!startFrom && tryClickable('NextLessonSection')) await pause();

@@ -77,6 +77,7 @@ export async function openDevice(store = createStore()) {
     ...(await import('../saveStatsObjInABit')),
     ...(await import('../saveUserObjectsInABit')),
     ...(await import('../session')),
+    ...(await import('../stopKeepingRecords')),
   };
   const { gState, secondaryStorage } = modules;
   return {
