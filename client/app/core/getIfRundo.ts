@@ -19,7 +19,9 @@ export function getIfRundo(): boolean {
 }
 
 function calculateIfUserIsRundo(): boolean {
-  if (settings.devMS && Date.now() < settings.devMS) return true;
+  const now = Date.now();
+  // A clock from before the build is wrong, and no reason to open anything.
+  if (now >= settings.codeDateMs && now < settings.devMS) return true;
   const { leadDeveloperAccountEmails, leadDeveloperNameMarker, leadDeveloperDeviceIds } = developerAccounts;
   const email = gState.loggedInWithoutCode ? null : gState.userEmail;
   if (email) {

@@ -1,4 +1,8 @@
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
+
+afterEach(() => {
+  vi.useRealTimers();
+});
 
 async function ask(accounts: object, state: object) {
   vi.resetModules();
@@ -31,4 +35,16 @@ test.each([
   ],
 ])('%s', async (_, accounts, state, isDevUser, isLead) => {
   expect(await ask(accounts, state)).toEqual({ isDevUser, isLead });
+});
+
+test.each([
+  ['years behind', -5 * 365 * 24, false],
+  ['within the window', 1, true],
+  ['after the window', 3, false],
+])('a build with a developer window, on a clock that is %s', async (_, hours, isOpen) => {
+  vi.resetModules();
+  const { settings } = await import('./settings');
+  settings.devMS = settings.codeDateMs + 2 * 3_600_000;
+  vi.useFakeTimers({ toFake: ['Date'], now: settings.codeDateMs + hours * 3_600_000 });
+  expect((await import('./getIfRundo')).getIfRundo()).toBe(isOpen);
 });
