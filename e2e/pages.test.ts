@@ -277,10 +277,14 @@ test('who wants to see a popup whose code is lost can go on, and sees it the nex
   const before = lost;
   await press(page, 'Problem melden');
   await expect.poll(() => lost).toBeGreaterThan(before);
-  await page.getByRole('checkbox').first().click();
+  const option = page.getByRole('checkbox').first();
+  await option.click();
+  const drawn = await option.elementHandle();
   await context.unroute(/\/PopupBox-/);
   await press(page, 'Problem melden');
   await press(page, 'Abbrechen');
+  // The task under it was not begun again.
+  expect(await drawn!.evaluate((element) => element.isConnected)).toBe(true);
 });
 
 test.each([

@@ -58,6 +58,17 @@ test('an answer outlives a reload that follows at once', async () => {
   await expect.poll(() => whatIsKnown(page)).toEqual(known);
 });
 
+test('a task on screen stays as it is while records come or fail to', async () => {
+  const { page } = await app.open();
+  await reach(page, 'LessonPage');
+  await logIn(page);
+  await page.evaluate('appRegistry.enterLesson(appRegistry.getCourse().getLessons()[0])');
+  const option = await page.getByRole('checkbox').first().elementHandle();
+  await page.route('**/api/**', (route) => route.abort());
+  await page.evaluate('appRegistry.refetchMaybe()');
+  expect(await option!.evaluate((element) => element.isConnected)).toBe(true);
+});
+
 test('two devices, one without network for a while, end with what was learned on both', async () => {
   const pages = [(await app.open()).page, (await app.open()).page] as const;
   const [phone, tablet] = pages;

@@ -1,6 +1,7 @@
 import { gState } from '@/core/gState';
 import { LearnContent } from '@/lessonScreens/LearnContent';
 import { LoadingScreen } from '@/lessonScreens/LoadingScreen';
+import { RecordsGate } from '@/lessonScreens/RecordsGate';
 import { Page } from '@/navigation/Page';
 import { isWaitingForUserObjects } from '@/records/isWaitingForUserObjects';
 import { enterRepetition } from './enterRepetition';
@@ -9,7 +10,7 @@ import { sessionPageSettings } from './sessionPageSettings';
 /** A quiz: the tasks of a lesson, about signs that need practice. */
 export default class RepetitionWithTasksPage extends Page {
   constructor(props: object) {
-    super(props, 'RepetitionWithTasksPage', sessionPageSettings, 'User-objects loading status changed');
+    super(props, 'RepetitionWithTasksPage', sessionPageSettings);
   }
 
   override componentDidMount() {
@@ -21,9 +22,11 @@ export default class RepetitionWithTasksPage extends Page {
   }
 
   override render() {
-    return <RepetitionWithTasksPageContent />;
+    if (!gState.isDoingTaskRepetition) return <LoadingScreen />;
+    return (
+      <RecordsGate>
+        <LearnContent />
+      </RecordsGate>
+    );
   }
 }
-
-const RepetitionWithTasksPageContent = () =>
-  isWaitingForUserObjects() || !gState.isDoingTaskRepetition ? <LoadingScreen /> : <LearnContent />;

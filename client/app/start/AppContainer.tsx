@@ -25,6 +25,7 @@ import { FlashMessage } from '@/view/FlashMessage';
 import { DropupBox } from './DropupBox';
 import { joyPages } from './joyPages';
 import { PageArea } from './PageArea';
+import { PopupLayer } from './PopupLayer';
 import './pages';
 
 declare module '@/core/registry' {
@@ -50,7 +51,6 @@ export class AppContainer extends Component<{ startError?: unknown }> {
   pageKey?: number;
   LoadingScreenWasReturned = false;
   resizeToken?: number;
-  PopupBox?: ComponentType;
   pageArea = createRef<View>();
   /** The page that the learner was led to. */
   reachedPage?: string;
@@ -58,13 +58,11 @@ export class AppContainer extends Component<{ startError?: unknown }> {
   override componentDidMount() {
     this.seeIfPageShouldBeLoaded();
     subscribe('Page was changed', () => this.forceUpdate());
-    subscribe('Popup box was added or removed', () => this.loadPopupBox());
     if (isWebBuild) onDimensionsChange(this.handleSizeChange);
   }
 
   override componentDidUpdate() {
     this.seeIfPageShouldBeLoaded();
-    this.loadPopupBox();
     this.leadToNewPage();
   }
 
@@ -79,7 +77,7 @@ export class AppContainer extends Component<{ startError?: unknown }> {
           {this.mainContent()}
           {this.devButton()}
           {this.dropupBox()}
-          {this.popup()}
+          <PopupLayer />
         </ErrorWrapper>
       </SafeArea>
     );
@@ -89,7 +87,7 @@ export class AppContainer extends Component<{ startError?: unknown }> {
     const { startError } = this.props;
     if (!this.getShownPage()) return startError ? <Failure error={startError} /> : <LoadingScreen />;
     return (
-      <PageArea view={this.pageArea} canBeCovered={!!this.PopupBox}>
+      <PageArea view={this.pageArea}>
         {this.joyTopSection()}
         {this.page()}
         {pageHasNavbar(this.getShownPage()) && <MobileNavbar />}
@@ -125,27 +123,11 @@ export class AppContainer extends Component<{ startError?: unknown }> {
 
   dropupBox = () => <DropupBox />;
 
-  popup(): ReactNode {
-    const { PopupBox } = this;
-    return PopupBox && <PopupBox />;
-  }
-
   leadToNewPage(): void {
     const name = this.getShownPage();
     if (this.LoadingScreenWasReturned || name === this.reachedPage) return;
     if (this.reachedPage) leadTo(this.pageArea.current);
     this.reachedPage = name;
-  }
-
-  /** It draws whatever a lesson can show, and nobody opens it before there is a page. */
-  async loadPopupBox() {
-    if (this.PopupBox || !PageLoader.getPage(this.getShownPage())) return;
-    try {
-      this.PopupBox = (await import('@/navigation/PopupBox')).PopupBox;
-      this.forceUpdate();
-    } catch {
-      // The next redraw or popup tries again.
-    }
   }
 
   async seeIfPageShouldBeLoaded(failures = 0): Promise<void> {

@@ -6,11 +6,10 @@ import { type Events, SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { isOverlayOpen } from '@/navigation/overlays';
 import { outOfReach } from '@/view/outOfReach';
+import { canShowPopups } from './PopupLayer';
 
 interface Props {
   view: Ref<View>;
-  /** Until the code of popups is there, they show nothing, and the learner goes on. */
-  canBeCovered: boolean;
   children: ReactNode;
 }
 
@@ -19,7 +18,7 @@ export class PageArea extends SubComponent<Props> {
   override subTo: Events = ['Popup box was added or removed', 'dropupBox'];
 
   override render() {
-    const isUnderPopup = this.props.canBeCovered && isOverlayOpen();
+    const isUnderPopup = canShowPopups() && isOverlayOpen();
     return (
       <View
         ref={this.props.view}
