@@ -34,7 +34,8 @@ const pagesEndedBy = new Map([
   ['RepetitionWithCardsPage', 'FinishedRepetitionPage'],
   ['RepetitionWithTasksPage', 'FinishedRepetitionPage'],
 ]);
-const hasEnded = (page: string): boolean => page === 'LessonPage' && !!gState.lessonWasJustFinished;
+const hasEnded = (page: string): boolean =>
+  page === 'LessonPage' && (!gState.activeLesson || !!gState.lessonWasJustFinished);
 const logInPages = new Set(['RegisterPage', 'LogInPage', 'GiveNamePage', 'AuthCodePage']);
 /** What newcomers are asked, here and there also later. The welcome itself isn't passed by: it comes after a log-out, too. */
 const isQuestion = (page: string): boolean =>

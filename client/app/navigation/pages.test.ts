@@ -37,6 +37,7 @@ test('moving publishes once, and not for the page already shown', () => {
 test.each<[string, string[], Partial<typeof gState>, Parameters<typeof goPreviousPage>, string]>([
   ['the first page', ['ProfilePage'], {}, [], 'HomePage'],
   ['a finished lesson', ['HomePage', 'ModulePage', 'LessonPage', 'FinishedLessonPage'], {}, [], 'ModulePage'],
+  ['a lesson that another page has ended', ['HomePage', 'LessonPage', 'ProfilePage'], {}, [], 'HomePage'],
   ['a finished quiz', ['HomePage', 'RepetitionWithTasksPage', 'FinishedRepetitionPage'], {}, [], 'HomePage'],
   ['log-in, signed in', ['HomePage', 'LogInPage', 'AuthCodePage', 'ProfilePage'], { authToken: 't' }, [], 'HomePage'],
   ['log-in, as a guest', ['HomePage', 'LogInPage', 'AuthCodePage', 'ProfilePage'], {}, [], 'AuthCodePage'],
