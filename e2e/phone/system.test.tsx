@@ -117,14 +117,40 @@ test('a link that is opened while the app runs leads to its page', async () => {
     await app.reach(page);
     await app.until(() => app.getTexts().includes(text), text);
   }
-  // What a link interrupts goes on.
-  const before = app.getTexts();
-  await app.feel(() => openLink('palvido://log-in'));
-  await app.reach('LogInPage');
+});
+
+test('what a link interrupts goes on', async () => {
+  const app = openApp('palvido://lesson/CHAT_Fingerspelling_Tips');
+  const { goPage }: typeof import('@/navigation/goPage') = require('@/navigation/goPage');
+  const {
+    createCollection,
+  }: typeof import('@/collections/createCollection') = require('@/collections/createCollection');
+  const expectToGoOn = async (page: string) => {
+    await app.reach(page);
+    await app.pass(500);
+    const before = app.getTexts();
+    await app.feel(() => openLink('palvido://log-in'));
+    await app.reach('LogInPage');
+    await app.press('Zurück');
+    await app.reach(page);
+    await app.pass(500);
+    expect(app.getTexts()).toEqual(before);
+  };
+  await expectToGoOn('LessonPage');
+  await app.feel(() => goPage('BrowsePage'));
+  await app.press('Verwandte');
+  await expectToGoOn('CollectionPage');
+  await app.feel(() => {
+    app.gState.activeCollection = createCollection('Bei Oma');
+    goPage('CollectionEditPage');
+  });
+  await expectToGoOn('CollectionEditPage');
+
+  // But nobody comes back to change what a link has opened.
+  await app.feel(() => openLink('palvido://collection/Food'));
   await app.press('Zurück');
-  await app.reach('LessonPage');
-  await app.pass(500);
-  expect(app.getTexts()).toEqual(before);
+  await app.press('Zurück');
+  await app.reach('HomePage');
 });
 
 test('whoever said no to reminders can change it from the profile, and back', async () => {
@@ -191,8 +217,11 @@ async function pressBackEverywhere(): Promise<void> {
   expect(await goBack()).toBe('CollectionPage');
   await app.press('Teilen');
   expect(await goBack()).toBe('CollectionPage');
-  // Whoever changes it: a sign that is looked at, the search for it, the list.
-  await app.feel(() => goPage('CollectionEditPage'));
+  // Whoever changes an own one: a sign that is looked at, the search for it, the list.
+  await app.feel(() => {
+    app.gState.activeCollection!.selfMade = true;
+    goPage('CollectionEditPage');
+  });
   await app.press('Gebärde hinzufügen');
   await app.type('Ball');
   await app.press('Ansehen: Ball');

@@ -33,7 +33,7 @@ export default class CollectionEditPage extends Page {
 
   constructor(props: object) {
     super(props, 'CollectionEditPage', pageSettings, ['Page update', 'Keyboard toggle']);
-    if (isDevUser()) gState.activeCollection ??= createTestCollection();
+    if (isDevUser() && !isOwnOpen()) gState.activeCollection = createTestCollection();
     this.searchField = new InputFieldObj({
       id: 'add-lu-search',
       initiallySelected: true,
@@ -46,7 +46,7 @@ export default class CollectionEditPage extends Page {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    if (!gState.activeCollection) leaveMissingPage();
+    if (!isOwnOpen()) leaveMissingPage();
   }
 
   onValueChange = () => doSearch({ isTyped: true, queryStr: this.searchField.getValue() });
@@ -60,7 +60,7 @@ export default class CollectionEditPage extends Page {
   };
 
   override render() {
-    if (!gState.activeCollection) return null;
+    if (!isOwnOpen()) return null;
     return (
       <View style={{ width: screenWidth(), height: nonKeyboardHeight(), alignItems: 'center' }}>
         <View {...outOfReach(!!local.activeLU)} style={{ flex: 1, alignSelf: 'stretch', alignItems: 'center' }}>
@@ -93,6 +93,9 @@ export default class CollectionEditPage extends Page {
     );
   }
 }
+
+/** A link may have opened another one meanwhile. */
+const isOwnOpen = () => !!gState.activeCollection?.getIfSelfMade();
 
 const drawSearch = () => (
   <>

@@ -18,7 +18,9 @@ export function followOpenedLink(): void {
   closeOverlays();
   // These pages show what is open already before what a link names. All else goes on when the learner is back.
   if (page === 'LessonPage') resetActiveLessonState();
-  Object.assign(gState, { activeCollection: null, activeCollectionSign: null });
+  const openCollection = { collectionId: activePageParams?.collectionId };
+  if (page === 'CollectionPage') Object.assign(gState, { activeCollection: null, activeCollectionSign: null });
+  else gState.activePageParams = Object.assign(openCollection, gState.activePageParams);
   if (page === gState.activePage) registry.forceUpdateDevPurposes!();
   else goPage(page);
 }
