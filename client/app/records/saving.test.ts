@@ -181,6 +181,24 @@ test('a record that the server refuses doesn’t hold back the others', async ()
   expect(device.gState.objectsToBePushedToServer).toEqual({});
 });
 
+test('a slow upload takes nothing back that came after it', async () => {
+  network.replacesRecords = true;
+  await reload();
+  device.gState.authToken = openSession(network.store, 'ada');
+  await device.refetchMaybe();
+  network.getFate = (_, path) => ({ delayMs: path.endsWith('updateObjects') ? 6000 : 0 });
+  answer('Hello');
+  await pass(2000);
+  network.getFate = () => ({});
+  answer('Hello');
+  await pass(10_000);
+  device.saveStatsObj();
+  await pass(2000);
+  const stored = network.store.get('records/ada', 'LUH_Hello');
+  expect(stored.taskResponsesAndFlashCardResponses).toHaveLength(2);
+  network.replacesRecords = false;
+});
+
 test('the server may change settings, state and units, but no code, no method and nobody’s log-in', async () => {
   const reply = `{"settingsOverwrite": {"timeToFadeIn": 5, "serverRoot": "https://evil.example", "__proto__": {"polluted": 1}},
     "gStateOverwrite": {"browsePageTab": "x", "authToken": "stolen"},

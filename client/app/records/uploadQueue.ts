@@ -23,6 +23,9 @@ const REFUSALS = new Set<number | undefined>([400, 413, 422]);
 const atFirst = () => ({
   isWaiting: false,
   isPreparing: false,
+  isSending: false,
+  /** What has to be sent after the request that is on its way. */
+  hasMore: false,
   isSyncing: false,
   syncedMs: 0,
   /** Each report is saved with the records and uploaded: one per outage is enough, and one for each refused record. */
@@ -40,12 +43,12 @@ export function upload(immediately = false): void {
   if (immediately) storeQueue();
   else if (!gState.authToken) laterInSession(storeQueue, WAIT_BEFORE_STORING_MS);
   if (!gState.authToken) return;
-  if (immediately) sendQueue();
+  if (immediately) sendQueue(true);
   else if (!queue.isWaiting) {
     queue.isWaiting = true;
     laterInSession(() => {
       queue.isWaiting = false;
-      writeNow().then(sendQueue);
+      writeNow().then(() => sendQueue());
     }, WAIT_MS);
   }
 }
@@ -68,8 +71,11 @@ function syncFirst(): void {
   });
 }
 
-/** Sends all that the server may lack, in one request. What doesn't arrive stays queued. */
-export async function sendQueue(): Promise<void> {
+/**
+ * Sends all that the server may lack, in one request. What doesn't arrive stays queued. One request waits for the other, or
+ * a slow one would take back what came after it; only who leaves the app can't wait.
+ */
+export async function sendQueue(isLeaving = false): Promise<void> {
   const mine = queue;
   if (gState.isInFastTestMode || mine.isPreparing) return;
   mine.isPreparing = true;
@@ -81,11 +87,16 @@ export async function sendQueue(): Promise<void> {
     syncFirst();
     return;
   }
+  if (mine.isSending && !isLeaving) {
+    mine.hasMore = true;
+    return;
+  }
   stampChanges();
   const queued = { ...gState.objectsToBePushedToServer };
   const records = Object.keys(queued).flatMap((id) => findUserObject(id) ?? []);
   const stats = gState.statsObject;
   if (!records.length || !stats) return;
+  Object.assign(mine, { isSending: true, hasMore: false });
   try {
     const histories = records.filter((record) => record !== stats);
     await sendUpdatedObjectsToServer([...histories, withStoredPoints(stats)]);
@@ -99,6 +110,9 @@ export async function sendQueue(): Promise<void> {
     if (isDevMode) console.log(`FAILED to save to server: ${Object.keys(queued).join(', ')}`);
     if (!mine.hasReported) report('Learner records could not be uploaded', error);
     mine.hasReported = true;
+  } finally {
+    mine.isSending = false;
+    if (mine.hasMore) sendQueue();
   }
 }
 
