@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { readState, useApp } from './support/openApp';
 import { signIn } from './support/signIn';
@@ -263,6 +263,20 @@ test('a page whose code is late comes late; one that never comes gives way to th
   await openTab(page, 'Gebärden');
   await page.getByText('Willkommen bei Palvido!').waitFor();
   expect(await readState(page, (state) => state.pageHistory)).toEqual(['HomePage', 'ProfilePage', 'HomePage']);
+});
+
+test('the late code of a page that was left begins no task again', async () => {
+  const { page } = await app.open();
+  const option = page.getByRole('checkbox').first();
+  await option.waitFor();
+  const asked = new Promise<Route>((resolve) => page.route(/\/ProfilePage-/, resolve));
+  await goPage(page, 'ProfilePage');
+  const code = await asked;
+  await goPage(page, 'LessonPage');
+  const drawn = await option.elementHandle();
+  await code.continue();
+  await page.evaluate("appRegistry.PageLoader.loadPage('ProfilePage').then(() => new Promise(requestAnimationFrame))");
+  expect(await drawn!.evaluate((element) => element.isConnected)).toBe(true);
 });
 
 test('who wants to see a popup whose code is lost can go on, and sees it the next time', async () => {

@@ -135,7 +135,8 @@ export class AppContainer extends Component<{ startError?: unknown }> {
     if (!this.LoadingScreenWasReturned || !name) return;
     try {
       await PageLoader.loadPage(name);
-      this.forceUpdate();
+      // The page that took its place would begin again.
+      if (name === this.getShownPage()) this.forceUpdate();
     } catch (error) {
       const startNewerBuild = await findNewerBuild();
       if (name !== this.getShownPage()) return;
