@@ -1,4 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import DeleteUserPage from '@/account/DeleteUserPage';
+import { deleteAccount } from '@/account/deleteAccount';
 import { gState } from '@/core/gState';
 import { settings } from '@/core/settings';
 import { getCourseLessons } from '@/course/getCourseLessons';
@@ -13,6 +15,7 @@ import { agreeToNextPlaythrough } from './mayPlay';
 import { PlaythroughAlgo } from './PlaythroughAlgo';
 
 const { confirm } = vi.hoisted(() => ({ confirm: vi.fn(async (_question: string) => false) }));
+vi.mock('@/account/deleteAccount', () => ({ deleteAccount: vi.fn() }));
 vi.mock('@/platform/alert', () => ({ confirm, alert: async () => {} }));
 vi.mock('@/platform/deviceStore', async () => ({
   deviceStore: (await import('@/records/testing/device')).createStore(),
@@ -100,6 +103,22 @@ test('it finds the one way on among much else, and presses nothing that leads ou
   }
   expect(gState.pageHistory).toContain('ProfilePage');
   expect(pressed).not.toContain('DevUserDropUpButton');
+});
+
+test('it never agrees to delete the account', async () => {
+  gState.authToken = 'token';
+  for (let i = 0; i < 50; i++) {
+    goPage('ProfilePage');
+    goPage('DeleteUserPage');
+    new DeleteUserPage({});
+    const buttons = [gState.activePageSettings!.getButton1()!, gState.activePageSettings!.getButton2()!];
+    gState.clickables = Object.fromEntries(buttons.map((button) => [`Button ${button.getTextId()}`, button.onPress!]));
+    await pass(1000);
+    player.pickClickable();
+    await pass(1000);
+    expect(gState.activePage).toBe('ProfilePage');
+  }
+  expect(deleteAccount).not.toHaveBeenCalled();
 });
 
 test('what fails is reported, and a page without a way on is left', async () => {

@@ -25,8 +25,8 @@ const LEAVE_LESSON_PROBABILITY = 0.005;
 const wayOn = /^(Button|Mobile navbar) /;
 const WAY_ON_RATE = 10;
 
-/** These lead out of the app, or to what isn't for learners. */
-const leftAlone = /^(Dev|ConsoleView)|^ProfilePageItem (Terms|Privacy|Show test)/;
+/** These lead out of the app or to what isn't for learners, or delete the account. */
+const leftAlone = /^(Dev|ConsoleView)|^Button Yes$|^ProfilePageItem (Terms|Privacy|Show test)/;
 
 /** Lets the app play itself at random, as a tester who taps through it and wants to see everything. */
 export class PlaythroughAlgo {
