@@ -117,6 +117,13 @@ test.each([
   expect(await fetchCollection('gone')).toBe(isAnswer);
 });
 
+test('what developers let the app make up is neither stored nor sent', async () => {
+  gState.isInFastTestMode = true;
+  createCollection('Automatic test-collection');
+  await settle();
+  expect([sent, store.current.texts.get('myCollections')]).toEqual([[], undefined]);
+});
+
 test('quick changes reach the server in their order', async () => {
   const collection = createCollection('Schnell');
   for (const id of ['House', 'Book', 'Tree']) {

@@ -1,3 +1,4 @@
+import { getIfTestRun } from '@/core/getIfTestRun';
 import { gState } from '@/core/gState';
 import { logToDevConsole } from '@/core/logToDevConsole';
 import { notify } from '@/core/notify';
@@ -16,6 +17,7 @@ import type { ChangeTimes } from './stampChanges';
 
 /** Saves an own collection after a change: all of them on the device, this one on the server. */
 export function persistUserCollection(collection: Collection): void {
+  if (getIfTestRun()) return;
   noteChanges(collection);
   persistUserCollectionsLocally();
   persistUserCollection_Server(collection);
