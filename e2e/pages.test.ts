@@ -149,6 +149,21 @@ test('who types "I\'m dev" gets the developers\' tools, who follows a link that 
   expect(problems).toEqual([]);
 });
 
+test("what a tour of the pages makes up stays out of the developer's records", async () => {
+  const { page } = await app.open({ path: '/browse' });
+  const search = page.getByRole('textbox', { name: 'Suche' });
+  await search.fill("I'm dev");
+  await search.fill('special carousel');
+  await reach(page, 'FinishedLessonPage');
+  const getPoints = () => page.evaluate('appRegistry.gState.statsObject?.numberOfPoints');
+  await expect.poll(getPoints).toBeGreaterThan(0);
+  await page.getByText('DEV', { exact: true }).click();
+  await page.getByRole('button', { name: 'LogPage', exact: true }).waitFor();
+  await page.reload();
+  await expect.poll(getPoints).toBe(0);
+  expect(await page.evaluate('appRegistry.secondaryStorage.getArr("DONE_LESSONS")')).toEqual([]);
+});
+
 test('the text of a link stands in the search field only the first time', async () => {
   const { page } = await app.open({ path: '/browse/guten_tag' });
   const field = page.getByRole('textbox');

@@ -28,6 +28,9 @@ const SHORT_MS = 30;
 const lessonPages = new Set(['LessonPage', 'RepetitionWithTasksPage']);
 const pause = () => sleep(settings.autoplayTestSpeed);
 
+let hasStarted = false;
+export const isAutoplaying = (): boolean => hasStarted && !settings.playthroughTurnedOff;
+
 /** Lets the app play itself on screen until it is closed. Nothing that is learned meanwhile is kept. */
 export async function autoplay({ withSignImages, plow = false, startFrom }: Options = {}): Promise<void> {
   if (!(await mayPlay())) return;
@@ -41,6 +44,7 @@ export async function autoplay({ withSignImages, plow = false, startFrom }: Opti
     maxTimeBeforeConversationNextButton: SHORT_MS,
   });
   await stopKeepingRecords();
+  hasStarted = true;
   goPage(startFrom ?? 'HomePage');
   await pause();
   if (!startFrom && tryClickable('NextLessonSection')) await pause();

@@ -14,7 +14,7 @@ import { openStoreRating } from '@/engine/openStoreRating';
 import { goPage } from '@/navigation/goPage';
 import { alert } from '@/platform/alert';
 import { Div } from '@/view/Div';
-import { autoplay } from '../harness/autoplay';
+import { autoplay, isAutoplaying } from '../harness/autoplay';
 import { ConsoleView } from '../inspector/ConsoleView';
 import { hideToken, toDevJson } from '../toDevJson';
 import { DevMiniButton } from './DevMiniButton';
@@ -74,7 +74,7 @@ export class DevUserPanel extends SubComponent {
   };
 
   override render() {
-    if (this.hide || gState.isInFastTestMode) return null;
+    if (this.hide || isAutoplaying()) return null;
     const hide = this.toggle(() => {
       this.hide = true;
     });

@@ -3,8 +3,7 @@ import { settings } from '@/core/settings';
 import { sleep } from '@/core/sleep';
 import { goPage } from '@/navigation/goPage';
 import { pageSources } from '@/navigation/pageRegistry';
-// The page of finished lessons has one played.
-import '../playLessonAutomatically';
+import { beginTour } from '../beginTour';
 
 const PAGE_MS = 2500;
 const specialPages = ['FinishedLessonPage', 'FinishedRepetitionPage', 'BrowsePage'];
@@ -12,7 +11,7 @@ const skippedPages = new Set(['DevPage', 'LogPage', 'DataPage', 'SwoopPage']);
 
 /** Shows all pages, or a few special ones, one after another. */
 export async function runPageCarousel(kind?: 'SPECIAL'): Promise<void> {
-  settings.inCarousell = true;
+  await beginTour();
   for (const name of kind === 'SPECIAL' ? specialPages : Object.keys(pageSources)) {
     if (skippedPages.has(name)) setFlashMessage(`Skipping ${name}`);
     else {
