@@ -1,8 +1,8 @@
-import { generateAnswerableTask } from '@/course/generateAnswerableTask';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import { leaveOutUnreadable } from '@/course/leaveOutUnreadable';
 import type { OneOrList, StaticTaskParams, TaskTypeName } from '@/curriculum/contentTypes';
 import { getTaskTypeNames } from '@/tasks/taskTypeDescriptors';
+import { generateShuffledTask } from './generateShuffledTask';
 import type { LessonVarObj } from './LessonVarObj';
 import { parseGlossHole } from './parsers/parseGlossHole';
 import { parseSignSequence } from './parsers/parseSignSequence';
@@ -67,7 +67,7 @@ function keepReplacementTask(value: unknown, taskLu: LanguageUnit, varObj: Lesso
   for (const [taskType, item] of Object.entries(value ?? {})) {
     leaveOutUnreadable(lesson, `replacementTask ${taskType}, ${taskLu.id}`, () => {
       const params = parseTaskParams(item, taskLu, taskType as TaskTypeName);
-      luId_replacementTask_nonHard.set(taskLu.getId(), generateAnswerableTask(params, lesson));
+      luId_replacementTask_nonHard.set(taskLu.getId(), generateShuffledTask(params, lesson));
     });
   }
 }
