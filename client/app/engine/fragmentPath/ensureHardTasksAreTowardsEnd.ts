@@ -2,16 +2,20 @@ import type { EntryObj, LessonVarObj } from './LessonVarObj';
 
 /** Brings entries with hard tasks to the last two places. */
 export function ensureHardTasksAreTowardsEnd({ entryArr, issueArr }: LessonVarObj): void {
-  for (const place of [entryArr.length - 2, entryArr.length - 1]) {
-    if (!entryArr[place] || entryArr[place].hardTask) continue;
+  const last = entryArr.length - 1;
+  for (const place of [last - 1, last]) {
+    // Both places may ask for the same unit, for which there is one hard task.
+    const hashBeside = entryArr[place === last ? last - 1 : last]?.hardTask?.getHash();
+    const isHard = ({ hardTask }: EntryObj) => !!hardTask && hardTask.getHash() !== hashBeside;
+    if (!entryArr[place] || isHard(entryArr[place])) continue;
     issueArr.push('Hard task originally missing at end of entryArr');
-    const withHardTask = findFromEnd(entryArr, (entry) => !!entry.hardTask);
+    const withHardTask = findFromEnd(entryArr, isHard);
     if (withHardTask >= 0) {
       bringToEnd(entryArr, place, withHardTask);
       issueArr.push(`Switched index ${place} with ${withHardTask} (to ensure hard handcrafted task among last 2)`);
       continue;
     }
-    issueArr.push('Didn’t find enough handcrafted hard tasks');
+    issueArr.push("Didn't find enough handcrafted hard tasks");
     const withCapacity = findFromEnd(entryArr, (entry) => !!entry.hasHardTaskCapacity);
     if (withCapacity >= 0) bringToEnd(entryArr, place, withCapacity);
     else issueArr.push('We have a hard task problem here ⚠️⚠️⚠️');

@@ -25,6 +25,8 @@ export function tryHardTaskGeneration(varObj: LessonVarObj): void {
       continue;
     }
     entry.hardTask ??= generateHardTask(entry.taskLu);
+    // Both places may ask for the same unit, for which there is one hard task.
+    if (found.some((other) => other.hardTask?.getHash() === entry.hardTask?.getHash())) entry.hardTask = undefined;
     if (entry.hardTask) {
       found.unshift(entry);
       continue;
