@@ -72,7 +72,8 @@ export interface LessonVarObj {
   // What can be asked. Each record is in exactly one of the three last sets.
   taskLuStuffArr: TaskLuStuff[];
   taskLuStuffArr_byLearnLuId: Map<string, TaskLuStuff[]>;
-  taskLuStuff_byTaskLuId: Map<string, TaskLuStuff>;
+  /** A sign can be a fragment of several units. */
+  taskLuStuff_byTaskLuId: Map<string, TaskLuStuff[]>;
   taskLuStuffSet_notInstructed: Set<TaskLuStuff>;
   taskLuStuffSet_instructedNotReady: Set<TaskLuStuff>;
   taskLuStuffSet_instructedReady: Set<TaskLuStuff>;

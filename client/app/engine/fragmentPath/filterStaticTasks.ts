@@ -1,5 +1,6 @@
 import type { Task } from '@/tasks/Task';
 import { type Filter, filterNotTo0WithFunArr } from './filterNotTo0WithFunArr';
+import { getLastNew } from './getLastNew';
 import type { EntryObj, LessonVarObj } from './LessonVarObj';
 
 /** The tasks to prefer at an entry, the best one first. */
@@ -7,9 +8,8 @@ export function filterStaticTasks(tasks: Task[], entry: EntryObj, varObj: Lesson
   const { tasksAdded, hashesTasksAdded } = varObj;
   const isNew = (task: Task) => !tasksAdded.has(task);
   const hasNewHash = (task: Task) => !hashesTasksAdded.has(task.getHash());
-  // Filters never leave a single candidate, which would keep the last new task out of the lesson.
-  const newTasks = tasks.filter((task) => isNew(task) && hasNewHash(task));
-  if (newTasks.length === 1) return newTasks;
+  const lastNew = getLastNew(tasks, (task) => isNew(task) && hasNewHash(task));
+  if (lastNew) return [lastNew];
 
   const warn = (description: string) => `No task passes "${description}", ${entry.taskLu?.id}`;
   return filterNotTo0WithFunArr(

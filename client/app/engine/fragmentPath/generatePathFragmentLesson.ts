@@ -54,7 +54,8 @@ export const generatePathFragmentLesson = traced(
     seeWhereHardTasksFit(varObj);
     generateStaticTaskParamArr(varObj);
     generateStaticTasks(varObj);
-    if (!varObj.staticTasks.size) throw new Error(`Nobody wrote tasks for ${lesson.getId()}`);
+    const hasTasks = varObj.taskLuStuffArr.some((record) => record.staticTasks);
+    if (!hasTasks) throw new Error(`Nobody wrote tasks for ${lesson.getId()}`);
     countHardStaticTasks(varObj);
     addStaticTaskEntryCounts(varObj);
 

@@ -1,5 +1,6 @@
 import { pickRandom } from '@/tasks/pickRandom';
 import { type Filter, filterNotTo0WithFunArr } from './filterNotTo0WithFunArr';
+import { getLastNew } from './getLastNew';
 import { getLUsInstructedAfter, getLUsInstructedPrior } from './getLUsInstructed';
 import type { LessonVarObj, TaskLuStuff } from './LessonVarObj';
 import { taskIsHardTask } from './taskIsHardTask';
@@ -10,16 +11,12 @@ export const getIfNextEntryIsAmongLast2 = ({ entryArr, lengthTarget }: LessonVar
 
 /** Chooses what the next task asks for. */
 export function getTaskLuObjNextTaskLu(varObj: LessonVarObj): TaskLuStuff {
-  const { arr, logArr } = filterNotTo0WithFunArr(getCandidates(varObj), ...getWishes(varObj));
+  const candidates = varObj.lesson.getIfRepLesson() ? varObj.taskLuStuffArr : varObj.taskLuStuffSet_instructedReady;
+  const lastUnasked = getLastNew(candidates, (record) => !record.entryCount && !!record.staticTasks);
+  if (lastUnasked) return lastUnasked;
+  const { arr, logArr } = filterNotTo0WithFunArr(candidates, ...getWishes(varObj));
   if (logArr) varObj.logArrs.push(logArr);
   return pickRandom(arr);
-}
-
-function getCandidates(varObj: LessonVarObj): Iterable<TaskLuStuff> {
-  if (varObj.lesson.getIfRepLesson()) return varObj.taskLuStuffArr;
-  // Signs that are only fragments are never introduced: a sentence of such signs would wait for ever.
-  const { taskLuStuffSet_instructedReady, taskLuStuffSet_instructedNotReady } = varObj;
-  return taskLuStuffSet_instructedReady.size ? taskLuStuffSet_instructedReady : taskLuStuffSet_instructedNotReady;
 }
 
 function getWishes(varObj: LessonVarObj): Filter<TaskLuStuff>[] {

@@ -6,6 +6,7 @@ import { holdContent } from '@/course/testing/sampleContent';
 import type { HandcraftedUnitData, LessonBase, LuId } from '@/curriculum/contentTypes';
 import { getOrCreateLessonHistory } from '@/records/getOrCreateLessonHistory';
 import type { Task } from '@/tasks/Task';
+import type { Task_Options } from '@/tasks/Task_Options';
 import '@/tasks/taskTypeDescriptors';
 import { addStaticTaskEntryCounts } from './addStaticTaskEntryCounts';
 import { createLessonVarObj } from './createLessonVarObj';
@@ -43,7 +44,7 @@ function generate(): LessonVarObj {
 
 /** The tasks for as many entries that ask for tea. */
 function placeTea(varObj: LessonVarObj, entryCount: number) {
-  const { learnLu, taskLu, staticTasks } = varObj.taskLuStuff_byTaskLuId.get('Tea')!;
+  const { learnLu, taskLu, staticTasks } = varObj.taskLuStuff_byTaskLuId.get('Tea')![0]!;
   varObj.entryArr = Array.from({ length: entryCount }, () => ({ learnLu, taskLu, staticTasks }));
   placeStaticTasksInEntryArr(varObj);
   return varObj.entryArr.map(({ task, hardTask }) => nameOf(task) ?? hardTask?.getTaskType());
@@ -99,6 +100,25 @@ test('a task without its right answer is left out: it would come back after ever
   const varObj = prepare({ Tea: { ...without, match: 'Cup', replacementTask: without } });
   expect(varObj.tasksNotAdded.map(nameOf)).toEqual(['Cup']);
   expect(varObj.luId_replacementTask_nonHard.size).toBe(0);
+});
+
+test('a sign that belongs to several units has its tasks with each of them', () => {
+  const luIds = [
+    ['Tea', 'Cup'],
+    ['Milk', 'Cup'],
+  ];
+  const { taskLuStuffArr } = prepare({ Cup: { match: 'Plate' } }, { luIds } as LessonBase);
+  expect(taskLuStuffArr.map(({ staticTasks = [] }) => staticTasks.length)).toEqual([1, 0, 1, 0]);
+});
+
+test('the right option, which teachers write first, can stand anywhere', () => {
+  const replacementTask = { SEE_SIGN_PICK_FROM_2_IMAGE_OPTIONS: { options: ['Tea', 'Milk'] } };
+  prepare({ Tea: { replacementTask } });
+  const places = Array.from({ length: 30 }, () => {
+    const task = generate().luId_replacementTask_nonHard.get('Tea') as Task_Options;
+    return task.getOptions().findIndex((option) => option.lu?.id === 'Tea');
+  });
+  expect(new Set(places)).toEqual(new Set([0, 1]));
 });
 
 test('a unit that is not to be introduced is asked for instead', () => {

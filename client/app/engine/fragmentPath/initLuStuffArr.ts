@@ -13,7 +13,8 @@ export function initLuStuffArr(varObj: LessonVarObj): void {
     varObj.taskLuStuffArr.push(...records);
     varObj.taskLuStuffArr_byLearnLuId.set(learnLu.getId(), records);
     for (const record of records) {
-      varObj.taskLuStuff_byTaskLuId.set(record.taskLu.getId(), record);
+      const id = record.taskLu.getId();
+      varObj.taskLuStuff_byTaskLuId.set(id, [...(varObj.taskLuStuff_byTaskLuId.get(id) ?? []), record]);
       varObj.taskLuStuffSet_notInstructed.add(record);
     }
   }
@@ -30,7 +31,8 @@ function createRecord(taskLu: LanguageUnit, learnLuStuff: LearnLuStuff, varObj: 
     learnLuStuff,
     entryCount: 0,
     prereqLUs,
-    prereqLUs_notYetInstructed: new Set(prereqLUs),
+    // A fragment has no introduction of its own to wait for.
+    prereqLUs_notYetInstructed: new Set(varObj.learnLUs.filter((unit) => prereqLUs.has(unit))),
     prereqLUs_instructed: new Set(),
     prereqLUs_inPriorLesson: new Set(others.filter(isKnown)),
     prereqLUs_notTaught: new Set(others.filter((sign) => !isKnown(sign))),
