@@ -4,15 +4,16 @@ import type { LessonVarObj } from './LessonVarObj';
 import { taskIsHardTask } from './taskIsHardTask';
 import { taskIsWaitingForInstructions } from './taskIsWaitingForInstructions';
 
-/** Entries that are still empty ask for something else that teachers wrote for the lesson. */
+/** Entries that are still empty ask for something else that teachers wrote for the lesson, and that came up by then. */
 export function addFallbackTasks(varObj: LessonVarObj): void {
-  const { entryArr, tasksNotAdded, tasksAdded, hashesTasksAdded } = varObj;
-  const prior = new Set<LanguageUnit>();
-  const after = new Set(varObj.learnLUs);
+  const { lesson, learnLUs, entryArr, taskLuStuff_byTaskLuId, tasksNotAdded, tasksAdded, hashesTasksAdded } = varObj;
+  const introduced = new Set<LanguageUnit>();
+  const isTooEarly = (task: Task) =>
+    lesson.getIfRepLesson()
+      ? taskIsWaitingForInstructions(task, introduced, new Set(learnLUs), varObj)
+      : !taskLuStuff_byTaskLuId.get(task.getMainLu().getId())?.some(({ learnLu }) => introduced.has(learnLu));
   const take = (test: (task: Task) => boolean): Task | undefined => {
-    const task = tasksNotAdded.find(
-      (candidate) => test(candidate) && !taskIsWaitingForInstructions(candidate, prior, after, varObj),
-    );
+    const task = tasksNotAdded.find((candidate) => test(candidate) && !isTooEarly(candidate));
     if (!task) return undefined;
     task.extraParams.isFallback = true;
     tasksAdded.add(task);
@@ -21,10 +22,8 @@ export function addFallbackTasks(varObj: LessonVarObj): void {
   };
 
   entryArr.forEach((entry, place) => {
-    if (entry.isInstruction) {
-      prior.add(entry.learnLu);
-      after.delete(entry.learnLu);
-    }
+    // Some units aren't introduced, but asked for at once.
+    if (!entry.taskLu) introduced.add(entry.learnLu);
     entry.task ??= take((task) => !taskIsHardTask(task));
     if (place < entryArr.length - 2) return;
     entry.hardTask ??= take((task) => taskIsHardTask(task) && !tasksAdded.has(task));

@@ -68,20 +68,60 @@ test('a sentence that comes before its signs waits for them', () => {
   expect(introduced.size).toBe(5);
 });
 
-test('whatever chance decides, nothing is asked twice and the end is hard', () => {
-  holdContent(everythingContent);
-  for (let run = 0; run < 40; run++) {
-    for (const id of ['NORMAL_My_coffee', 'NORMAL_Repetition']) {
-      const { mainFlow, taskArrLast2Hard } = generatePathFragmentLesson(getLesson(id)!);
-      for (const part of [mainFlow, taskArrLast2Hard]) {
-        const hashes = part.flatMap((element) => (element.objectType === 'Task' ? element.getHash() : []));
-        expect(new Set(hashes).size).toBe(hashes.length);
+const wordTasks = { match: ['Milk', 'Tea'], yesOrNo: 'Milk' };
+
+const unevenLessons: Record<string, LessonEntry> = {
+  'The first words have hard tasks only, the last one just a task in place of others': {
+    lessonType: 'NORMAL_LESSON',
+    luIds: [['Coffee'], 'Bread', 'Cup', 'Plate', 'Spoon'],
+    handcraftedStuff: {
+      Coffee: { pickFrom4Signs: ['Tea', 'Milk', 'Cup'] },
+      Bread: { pickFrom4Signs: ['Tea', 'Milk', 'Cup'] },
+      Cup: wordTasks,
+      Plate: wordTasks,
+      Spoon: { replacementTask: { MATCH_SIGNS_WITH_IMAGES: { lu1: 'Spoon', lu2: 'Cup' } } },
+    },
+  },
+  'Only the sentence has a hard task': {
+    lessonType: 'NORMAL_LESSON',
+    luIds: ['Coffee', 'Drink', ['I drink coffee every day.', 'Drink', 'Coffee'], 'Cup'],
+    handcraftedStuff: {
+      Coffee: wordTasks,
+      Drink: { textOption: 'Essen', yesOrNo: 'Eat' },
+      'I drink coffee every day.': { signSequence: [], textOption: 'Ich koche' },
+      Cup: wordTasks,
+    },
+  },
+};
+
+test.each(['NORMAL_My_coffee', 'NORMAL_Repetition', ...Object.keys(unevenLessons)])(
+  'whatever chance decides, each unit is asked for, none too early, nothing twice, and the end is hard: %s',
+  (id) => {
+    const { lessons, modules } = everythingContent;
+    const more = { title: 'More', mustAuthenticate: false, lessonIds: Object.keys(unevenLessons) };
+    holdContent({
+      ...everythingContent,
+      lessons: { ...lessons, ...unevenLessons },
+      modules: { ...modules, More: more },
+    });
+    for (let run = 0; run < 40; run++) {
+      const { mainFlow, taskArrLast2Hard, lusAny } = generatePathFragmentLesson(getLesson(id)!);
+      const tasks = mainFlow.filter((element) => element.objectType === 'Task');
+      for (const part of [tasks, taskArrLast2Hard]) {
+        expect(new Set(part.map((task) => task.getHash())).size).toBe(part.length);
       }
       expect(taskArrLast2Hard).toHaveLength(2);
-      expect(mainFlow.length).toBeGreaterThan(2);
+
+      const asked = new Set<LuId>();
+      for (const task of [...tasks, ...taskArrLast2Hard]) {
+        const { id: luId } = task.getMainLu();
+        if (task.extraParams.isInstructionTask) expect(asked).not.toContain(luId);
+        else asked.add(luId);
+      }
+      expect([...lusAny].map((unit) => unit.id).filter((luId) => !asked.has(luId))).toEqual([]);
     }
-  }
-});
+  },
+);
 
 test('whatever chance decides, a sign is introduced before it is asked for', () => {
   holdContent(everythingContent);
