@@ -284,12 +284,14 @@ export class Lesson {
     return new Set(Object.values(this.fragmentsByLuId).flatMap((units) => units.slice(0, 1)));
   }
 
+  /** One that is listed twice is taught once. */
   specifyLanguageUnitsToLearn(units: LanguageUnit[]): void {
-    for (const unit of units) {
+    const distinct = new Set(units);
+    for (const unit of distinct) {
       if (unit?.objectType !== 'LanguageUnit') throw new Error('b27c965e77');
       unit.specifyLesson(this.id);
     }
-    this.languageUnitsToLearn = units;
+    this.languageUnitsToLearn = [...distinct];
   }
 
   getLearnLUs(): LanguageUnit[] {

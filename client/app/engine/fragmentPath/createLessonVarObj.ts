@@ -5,7 +5,7 @@ import type { LessonVarObj } from './LessonVarObj';
 
 /** The start of the making of a lesson: what it teaches, and nothing found out yet. */
 export function createLessonVarObj(lesson: Lesson): LessonVarObj {
-  const learnLUs = [...new Set(lesson.getLearnLUs())];
+  const learnLUs = lesson.getLearnLUs();
   const lusAny = new Set([...learnLUs, ...(lesson.getFragmentSet() ?? [])]);
   return {
     lesson,
