@@ -54,20 +54,21 @@ test('info screens open a lesson and follow their sign, in that lesson alone', (
 });
 
 /** A lesson that teaches two signs and a sentence made of them. */
-function holdSentence(word: string): void {
+function holdSentence(word: string, more: Record<LuId, LanguageUnitEntry> = {}, glossAlts = [[word, 'KOCHEN']]): void {
   const LUs: Record<LuId, LanguageUnitEntry> = {
     Eat: { videoId: 'v[1]' },
     Cook: { videoId: 'v[2]' },
     'I eat': { videoId: 'v[3]', gloss: `ICH JETZT ${word}`, glossLUs: { ICH: 'Cook', JETZT: 'Cook', [word]: 'Eat' } },
     Car: { videoId: 'v[4]' },
     Tree: { videoId: 'v[5]' },
+    ...more,
   };
   holdContent({
     ...sampleContent,
     LUs,
     nonSignLUs: {},
     collections: {},
-    glossAlts: [[word, 'KOCHEN']],
+    glossAlts,
     modules: { M: { title: 'M', mustAuthenticate: false, lessonIds: ['L'] } },
     lessons: { L: { lessonType: 'NORMAL_LESSON', luIds: ['Eat', 'Cook', 'I eat'] } },
   });
@@ -78,6 +79,12 @@ test('a sentence of signs that the lesson teaches is introduced by its missing s
   const introductions = generate('L').mainFlow.slice(0, 3);
   expect(introductions.map((element) => element.objectType)).toContain('Task');
   expect(gState.reportLog).toBeNull();
+});
+
+test('a sentence that is only asked for within a longer one is shown itself', () => {
+  const longer = { videoId: 'v[6]', gloss: 'DU ICH-JETZT-ESSEN', glossLUs: { DU: 'Car', 'ICH-JETZT-ESSEN': 'I eat' } };
+  holdSentence('ESSEN', { 'You say: I eat': longer }, [['ICH-JETZT-ESSEN', 'KOCHEN']]);
+  expect(generate('L').mainFlow.filter((element) => element.objectType === 'LanguageUnit')).toHaveLength(3);
 });
 
 test('where no other word fits beside the missing one, the sentence is shown instead', () => {

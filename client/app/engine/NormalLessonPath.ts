@@ -5,7 +5,7 @@ import type { Lesson } from '@/course/Lesson';
 import type { TaskTypeName } from '@/curriculum/contentTypes';
 import { generateFillInGlossHole } from '@/tasks/generateFillInGlossHole';
 import { generateTask } from '@/tasks/generateTask';
-import { getSignsOfGloss } from '@/tasks/glossReferences';
+import { getGlossLuReferenceCacheObj, getSignsOfGloss } from '@/tasks/glossReferences';
 import { pickRandom } from '@/tasks/pickRandom';
 import type { Task } from '@/tasks/Task';
 import type { Task_GlossHole } from '@/tasks/Task_GlossHole';
@@ -73,6 +73,8 @@ export class NormalLessonPath {
 
   /** A sentence with signs that the lesson teaches isn't just shown: the learner finds the one that is missing in it. */
   private introduceByGlossHole(sentence: LanguageUnit): void {
+    // The hole for any other unit is in a sentence around it.
+    if (!getGlossLuReferenceCacheObj().sentencesWithReferences.has(sentence)) return;
     if (!getSignsOfGloss(sentence).some(({ sign }) => this.luArr.includes(sign))) return;
     prodWrap(() => {
       const task = generateFillInGlossHole(sentence);
