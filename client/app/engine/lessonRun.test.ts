@@ -242,12 +242,15 @@ test.each(['NORMAL_My_coffee', 'NORMAL_Repetition'])('%s, written by teachers, c
   expect(gState.reportLog).toBeNull();
 });
 
-test('a lesson without any sign says that something went wrong', () => {
+test.each([
+  ['NORMAL_Things', { luIds: [] }],
+  ['STATICS_Hello', { staticFlow: Array(4).fill({ taskType: 'OF_A_LATER_VERSION' }) }],
+])('a lesson with nothing to show says that something went wrong: %s', (id, entry) => {
   const lessons = structuredClone(sampleContent.lessons);
-  Object.assign(lessons.NORMAL_Things!, { luIds: [] });
+  Object.assign(lessons[id]!, entry);
   begin({ ...sampleContent, lessons });
-  enter('NORMAL_Things');
-  expect(gState.reportLog).toEqual([['enterLesson NORMAL_Things', expect.any(Error)]]);
+  enter(id);
+  expect(gState.reportLog).toEqual([[`enterLesson ${id}`, expect.any(Error)]]);
   expect(gState.activePage).toBe('HomePage');
 });
 
