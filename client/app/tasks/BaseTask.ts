@@ -116,7 +116,7 @@ export abstract class BaseTask {
 
   // Answering
 
-  /** Whether what it offers holds the right answer. */
+  /** Whether what it offers holds the right answer, and a wrong one. */
   canBeAnswered(): boolean {
     return true;
   }

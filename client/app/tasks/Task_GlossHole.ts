@@ -103,6 +103,10 @@ export class Task_GlossHole extends BaseTask {
     return inSigns(option.getText()) === inSigns(this.correctOption.getText());
   }
 
+  override canBeAnswered(): boolean {
+    return !this.getOptions().every((option) => this.getIfRightPick(option));
+  }
+
   override getLusOfSignsToPreload(): LanguageUnit[] {
     return this.signLu ? [this.signLu] : [];
   }

@@ -107,6 +107,10 @@ export class Task_Match extends BaseTask {
     return topLeft?.matchedWith?.lu === this.lu1;
   }
 
+  override canBeAnswered(): boolean {
+    return this.lu1 !== this.lu2;
+  }
+
   override getNonMainLuWhereLackOfRecallWasDemonstrated(): LanguageUnit | undefined {
     return this.answerIsCorrect() ? undefined : this.lu2;
   }

@@ -254,7 +254,7 @@ export class Task_Options extends BaseTask implements DisplaySettings {
         const expected = this.customQuestionAnswer;
         if (!Array.isArray(expected)) throw new Error('e8c3705fa9');
         const picked = new Set([...this.selectedOptions].map((option) => option.str));
-        return expected.length === this.selectedOptions.size && expected.every((text) => picked.has(text));
+        return picked.size === new Set(expected).size && expected.every((text) => picked.has(text));
       }
       default:
         return this.getIfRightPick(this.getPick());
@@ -300,10 +300,17 @@ export class Task_Options extends BaseTask implements DisplaySettings {
 
   override canBeAnswered(): boolean {
     const { options, customQuestionAnswer: expected } = this;
-    if (this.userCanOnlySelectOneOption()) return options.some((option) => this.getIfRightPick(option));
-    const texts = options.map((option) => option.getText());
-    if (!this.isSequenceTask()) return Array.isArray(expected) && expected.every((text) => texts.includes(text));
-    const words = texts.map((text) => (this.answerFormatIsSignSequence() ? inSigns(text) : text.toLowerCase()));
+    if (this.userCanOnlySelectOneOption()) {
+      const right = options.filter((option) => this.getIfRightPick(option));
+      // A teacher's own question may have a single answer, to go on with.
+      return !!right.length && (right.length < options.length || this.answerFormatIsPick1TextOption());
+    }
+    if (this.userCanOnlySelectSeveralOptions()) {
+      const texts = options.map((option) => option.str);
+      return Array.isArray(expected) && !!expected.length && expected.every((text) => texts.includes(text));
+    }
+    const toWord = this.answerFormatIsSignSequence() ? inSigns : (text: string) => text.toLowerCase();
+    const words = options.map((option) => toWord(option.getText()));
     return this.getRightSentences().some((sentence) => sentence && canBeSaid(sentence, words));
   }
 

@@ -116,6 +116,10 @@ export class Task_Spell extends BaseTask {
     return this.getHoleSegments().every((hole, i) => hole.holeContent?.str === this.correctAnswer[i]);
   }
 
+  override canBeAnswered(): boolean {
+    return !!this.correctAnswer;
+  }
+
   override getLusOfSignsToPreload(): LanguageUnit[] {
     return [this.mainLu];
   }

@@ -257,13 +257,29 @@ test.each([
   expect(task.answerIsCorrect()).toBe(isRight);
 });
 
-test('a question that has no right answer is left out of its lesson', () => {
+test('a right text that a teacher listed twice is picked once', () => {
+  const task = make({
+    taskType: 'SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS',
+    mainLu: 'House',
+    textOptions: ['A', 'B', 'C'],
+    customQuestionAnswer: ['A', 'A', 'B'],
+  }) as Task_Options;
+  const [a, b, c] = task.options;
+  for (const option of [a, b]) option!.click();
+  expect(task.answerIsCorrect()).toBe(true);
+  c!.click();
+  expect(task.answerIsCorrect()).toBe(false);
+});
+
+test('a question that has no right answer, or no wrong one, is left out of its lesson', () => {
   const lessons = structuredClone(sampleContent.lessons);
   const pick = { mainLu: 'House', textOptionRows: [['Haus'], ['Ball']] };
   const inOrder = { taskType: 'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE', mainLu: 'Are you happy?' };
   const staticFlow = [
     { ...pick, taskType: 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION' },
     { ...pick, taskType: 'SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS', customQuestionAnswer: ['Ball', 'haus'] },
+    { ...pick, taskType: 'SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS', customQuestionAnswer: [] },
+    { taskType: 'MATCH_SIGNS_WITH_IMAGES', lu1: 'House', lu2: 'House' },
     { ...inOrder, textOptionRows: [['GLÜCKLICH', 'ICH']] },
     { ...inOrder, textOptionRows: [['GLÜCKLICH', 'ICH'], ['DU']] },
   ];

@@ -95,9 +95,10 @@ test('what can’t be read costs only itself and is noted', () => {
   ]);
 });
 
-test('a task without its right answer is left out: it would come back after every miss', () => {
+test('a task without its right answer, or without a wrong one, is left out', () => {
   const without = { SEE_TRANSLATION_PICK_FROM_2_SIGN_OPTIONS: { options: ['Milk', 'Water'] } };
-  const varObj = prepare({ Tea: { ...without, match: 'Cup', replacementTask: without } });
+  const allRight = { pickFrom4Signs: [], manyAlternatives: [['Tea']], spell: 'ou' };
+  const varObj = prepare({ Tea: { ...without, ...allRight, match: ['Tea', 'Cup'], replacementTask: without } });
   expect(varObj.tasksNotAdded.map(nameOf)).toEqual(['Cup']);
   expect(varObj.luId_replacementTask_nonHard.size).toBe(0);
 });

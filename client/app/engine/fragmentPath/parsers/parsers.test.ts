@@ -154,6 +154,4 @@ test('signs that do not fit into one row open another; a gloss that they do not 
 test.each([
   ['no wrong text', () => parseTextOptions([], unit('Kaffee'))],
   ['only right texts', () => parseTextOptions(['Kaffee', 'kaffee'], unit('Kaffee'))],
-  ['no wrong sign', () => parsePickFrom4Signs([], getLU('Coffee')!)],
-  ['one sign to choose from', () => parseManyAlternatives([['Coffee']], getLU('Coffee')!)],
 ])('%s makes no task', (_, parse) => expect(parse).toThrow());

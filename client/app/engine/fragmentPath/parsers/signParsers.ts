@@ -22,7 +22,7 @@ export function parsePickFrom2Signs(value: unknown, taskLu: LanguageUnit): Stati
 /** The units of the wrong signs. */
 export function parsePickFrom4Signs(value: unknown, taskLu: LanguageUnit): StaticTaskParams {
   const mainLu = getMainLuId(taskLu);
-  if (!Array.isArray(value) || !value.length) throw new Error('value must be an array of wrong signs');
+  if (!Array.isArray(value)) throw new Error('value must be an array');
   if (value.includes(mainLu)) throw new Error('mainLu should not be in value array');
   const ids: LuId[] = shuffleInPlace([mainLu, ...value]);
   const optionRows = ids.flatMap((_, i) => (i % 2 ? [] : [ids.slice(i, i + 2)]));
@@ -35,8 +35,7 @@ export function parseManyAlternatives(value: unknown, taskLu: LanguageUnit): Sta
   if (!Array.isArray(value)) throw new Error('manyAlternatives must be an array');
   if (!value.every(Array.isArray)) throw new Error('manyAlternatives must be an array of arrays');
   const optionRows: LuId[][] = value;
-  const ids = new Set(optionRows.flat());
-  if (!ids.has(mainLu) || ids.size < 2) {
+  if (!optionRows.flat().includes(mainLu)) {
     throw new Error('mainLu must be among the alternatives in manyAlternatives');
   }
   return { taskType: 'SEE_SIGN_PICK_FROM_MANY_TEXT_TRANSLATIONS', mainLu, optionRows };
