@@ -33,3 +33,25 @@ test.each([
   await expect.poll(() => getPage(page)).not.toBe('FinishedLessonPage');
   expect(problems).toEqual([]);
 });
+
+test('who comes back to a conversation sees one line signed, not all at the same time', async () => {
+  const { page, problems } = await app.open();
+  await expect.poll(() => getPage(page), { timeout: 15_000 }).toBe('LessonPage');
+  await byTouch(page, 'button', 'Zurück');
+  await byTouch(page, 'button', 'Begrüßung');
+  const lesson = page.getByText('Das erste Treffen');
+  await lesson.click();
+  const signs = page.getByRole('button', { name: 'Gebärde', exact: true });
+  while ((await signs.count()) < 3) await byTouch(page, 'button', 'Nächstes');
+  await byTouch(page, 'button', 'Zurück');
+  await lesson.click();
+  await signs.nth(2).waitFor();
+  await page.waitForFunction(() => document.querySelectorAll('video')[2]?.currentTime);
+  const times = await page
+    .locator('video')
+    .evaluateAll((videos) => videos.map((video) => (video as HTMLVideoElement).currentTime));
+  expect(times).toEqual([0, 0, expect.any(Number)]);
+  await signs.first().click();
+  await page.waitForFunction(() => document.querySelector('video')!.currentTime);
+  expect(problems).toEqual([]);
+});

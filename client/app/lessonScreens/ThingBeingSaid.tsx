@@ -25,6 +25,8 @@ export function ThingBeingSaid({ conversationStep: step }: { conversationStep: C
         width={getChatSignWidth()}
         height={getChatSignHeight()}
         playOnce
+        // Who comes back to a conversation would see all its lines signed at the same time.
+        dontAutoplay={!step.isLastStepBeingShown()}
         addGreyOutline
         isUsedInConversation
         isSaidByUser={isSaidByUser}

@@ -38,7 +38,7 @@ export class ImageLayer extends SubComponent<ImageLayerProps> {
     if (!isWebBuild && !(isAndroid && toTheFrontOfVideo)) return;
     await sleep(SHOULD_PLAY_BY_NOW_MS);
     if (this.unmounted || this.emptyLayerShownOnLastRender) return;
-    if (isAndroid && !signState.getIfPlaying()) {
+    if (isAndroid && !signState.getIfPlaying() && !signState.getIfPaused()) {
       report(`Video never started on Android ${videoId}`, getSignAssetSummary(signState));
     }
     this.forceUpdate();

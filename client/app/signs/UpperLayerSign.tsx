@@ -6,14 +6,16 @@ import type { SignLayerProps } from './BoxProps';
 import { getBubbleCornerRadius, getBubbleTailCornerRadius } from './getBubbleCornerRadius';
 import { signEvents } from './signEvents';
 
-/** What lies over a sign that waits for its press, and over a finished line of a conversation. */
+/** What lies over a sign that waits for its press, and over a line of a conversation that was signed already. */
 export class UpperLayerSign extends SubComponent<SignLayerProps> {
   override subTo: Events = getEvents(this.props.videoId);
 
   override render() {
     const { width, height, isUsedInConversation, isSaidByOtherPerson, isSaidByUser, signState } = this.props;
     const waits = !isUsedInConversation && !signState.getIfHasClickedToPlay() && signState.getIfPaused();
-    const isFinishedLine = isUsedInConversation && signState.getIfPausedAfterFinish();
+    const isFinishedLine =
+      isUsedInConversation &&
+      (signState.getIfPausedAfterFinish() || (signState.getIfPaused() && !signState.getIfHasPlayed()));
     if (isFinishedLine && !isSaidByOtherPerson && !isSaidByUser) throw new Error('91b32a06f2');
     const iconHeight = 0.065 * cw();
     return (
