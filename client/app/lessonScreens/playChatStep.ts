@@ -12,7 +12,8 @@ const READING_MS = 1800;
 export function timeToWaitBeforeShowing(chatStep: ChatStep): number {
   const previous = getPreviousChatStep(chatStep);
   const options = previous?.getOptions();
-  if (!previous || !options) return 0;
+  // Whoever comes back from another page has read the earlier ones.
+  if (!previous || !options || chatStep !== gState.activeChatStep) return 0;
   const hadChoice = settings.showOptionsInChatWhenThereIsJustOne || options.length !== 1;
   const isNew = hadChoice && gState.activeLessonHistory!.chatStepWasCompletedAfterEnteringLesson(previous);
   return isNew ? settings.timeWaitChatLessons : 0;

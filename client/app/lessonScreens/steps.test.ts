@@ -5,11 +5,12 @@ import { notify } from '@/core/notify';
 import { getLesson } from '@/course/getLesson';
 import { holdContent } from '@/course/testing/sampleContent';
 import { enterLesson } from '@/engine/enterLesson';
+import { pressContinueInChat } from '@/engine/pressContinueInChat';
 import { pressContinueInConversation } from '@/engine/pressContinueInConversation';
 import { holdPages } from '@/engine/testing/holdPages';
 import { Stats } from '@/records/Stats';
 import { answerChatStep } from './answerChatStep';
-import { playChatStep } from './playChatStep';
+import { playChatStep, timeToWaitBeforeShowing } from './playChatStep';
 import { watchSign } from './watchSign';
 
 beforeEach(() => {
@@ -64,6 +65,19 @@ test('a chat that was left stands still, and Continue works when it comes back',
   answerChatStep(gState.activeChatStep!, gState.activeChatStep!.getOptions()![0]!);
   playChatStep(gState.activeChatStep!, () => {})();
   expect(gState.chatStepIsNotFinished).toBe(false);
+});
+
+test('who comes back to a chat from another page waits for its newest message only', () => {
+  enter('CHAT_First');
+  vi.advanceTimersByTime(1000);
+  pressContinueInChat();
+  const question = gState.activeChatStep!;
+  answerChatStep(question, question.getOptions()![0]!);
+  const reply = gState.activeChatStep!;
+  expect(timeToWaitBeforeShowing(reply)).toBe(1500);
+  reply.leadsTo = 4;
+  pressContinueInChat();
+  expect(timeToWaitBeforeShowing(reply)).toBe(0);
 });
 
 test.each<[string, boolean, string | undefined, number]>([
