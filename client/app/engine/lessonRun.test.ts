@@ -181,6 +181,18 @@ test('an answer reaches every record that counts it', () => {
   });
 });
 
+test('the statistics hear of the step that was done, not of the one on screen by then', () => {
+  enter('CHAT_First');
+  onPressContinueIcon();
+  pickOptionInChat(gState.activeChatStep!.getOptions()![0]!);
+  enter('NORMAL_Things');
+  vi.advanceTimersByTime(1500);
+  expect(gState.learnEventsParamsArr).toMatchObject([
+    { lessonId: 'CHAT_First', chatStepId: 1 },
+    { lessonId: 'CHAT_First', chatStepId: 2, textOfChosenOption: 'Ja' },
+  ]);
+});
+
 test('a conversation without its step loses no half of an answer', () => {
   enter('NORMAL_Things');
   while (!gState.activeTask) doStep();
