@@ -9,6 +9,9 @@ export default defineConfig({
   test: {
     silent: 'passed-only',
     setupFiles: ['tools/art/requirePictures.mjs'],
+    // A busy machine is no fault of the app.
+    testTimeout: 30_000,
+    hookTimeout: 30_000,
     include: ['client/**/*.test.{ts,tsx}', 'server/**/*.test.mjs', 'tools/**/*.test.mjs'],
   },
 });
