@@ -5,9 +5,13 @@ import { closeSessions, closeSessionsOfDeleted, openSession, signedInUserId } fr
 import { recordsOf } from './records.mjs';
 
 const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
 const CODE_LIFE_MS = 10 * MINUTE;
 /** A code has four digits. New codes don't bring new tries, or they could all be tried. */
 const WRONG_TRIES_AN_HOUR = 10;
+
+/** Whether a time is still running. What has longer to go than it lasts was begun by a clock that was ahead. @param {number} ends @param {number} lastsMs */
+const isRunning = (ends, lastsMs) => ends >= Date.now() && ends <= Date.now() + lastsMs;
 
 /** By address. Only in memory: for a while a code is worth a log-in. @type {Map<string, string>} */
 const codes = new Map();
@@ -73,13 +77,13 @@ export const routes = {
     const now = Date.now();
     for (const id of store.ids('signIns')) {
       const { hourEnds, codeEnds } = store.get('signIns', id);
-      if (Math.max(hourEnds, codeEnds) < now) store.remove('signIns', id);
+      if (!isRunning(hourEnds, HOUR) && !isRunning(codeEnds, CODE_LIFE_MS)) store.remove('signIns', id);
     }
     const before = store.get('signIns', keyOf(person.email));
-    const tries = before?.hourEnds > now ? before : { wrongTries: 0, hourEnds: now + 60 * MINUTE };
+    const tries = isRunning(before?.hourEnds, HOUR) ? before : { wrongTries: 0, hourEnds: now + HOUR };
     store.set('signIns', keyOf(person.email), { ...tries, codeEnds: now + CODE_LIFE_MS, person });
     // Who asks again may read either of the two mails first.
-    const isInUse = before?.codeEnds > now;
+    const isInUse = isRunning(before?.codeEnds, CODE_LIFE_MS);
     const code = (isInUse && codes.get(person.email)) || String(randomInt(10_000)).padStart(4, '0');
     codes.set(person.email, code);
     mailCode(person.email, code);
@@ -92,7 +96,7 @@ export const routes = {
     const signIn = store.get('signIns', keyOf(email));
     if (!signIn && !userId) return 'NO-USER';
     const code = codes.get(email);
-    if (!signIn || !code || signIn.codeEnds < Date.now() || signIn.wrongTries >= WRONG_TRIES_AN_HOUR)
+    if (!signIn || !code || !isRunning(signIn.codeEnds, CODE_LIFE_MS) || signIn.wrongTries >= WRONG_TRIES_AN_HOUR)
       return 'NO-AUTH-CODE-TO-MATCH';
     if (body.authCode !== code) {
       store.set('signIns', keyOf(email), { ...signIn, wrongTries: signIn.wrongTries + 1 });
