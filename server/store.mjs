@@ -1,9 +1,12 @@
 import {
   appendFileSync,
+  closeSync,
   existsSync,
   mkdirSync,
+  openSync,
   readdirSync,
   readFileSync,
+  readSync,
   renameSync,
   rmSync,
   writeFileSync,
@@ -32,13 +35,19 @@ export function openStore(dir) {
       const file = fileOf(collection, id);
       mkdirSync(join(dir, collection), { recursive: true });
       // Renaming puts the whole record in place at once, also when the server is stopped while writing.
-      writeFileSync(`${file}.new`, JSON.stringify(record));
+      // Without the flush a power cut can leave an empty file under the name.
+      writeFileSync(`${file}.new`, JSON.stringify(record), { flush: true });
       renameSync(`${file}.new`, file);
     },
 
     /** @param {string} collection @param {string} id */
     remove(collection, id) {
       rmSync(fileOf(collection, id), { force: true });
+    },
+
+    /** Also what was being written when the server was stopped. @param {string} collection */
+    removeAll(collection) {
+      rmSync(join(dir, collection), { recursive: true, force: true });
     },
 
     /** @param {string} collection @returns {string[]} */
@@ -59,8 +68,19 @@ export function openStore(dir) {
     strike(log, isToGo) {
       const file = join(dir, `${log}.jsonl`);
       if (!existsSync(file)) return;
-      const lines = readFileSync(file, 'utf8').split('\n');
-      writeFileSync(`${file}.new`, lines.filter((line) => !isToGo(line)).join('\n'));
+      writeFileSync(`${file}.new`, '');
+      // In parts: a log grows longer than a text can be.
+      const source = openSync(file, 'r');
+      const part = Buffer.alloc(2 ** 20);
+      let rest = Buffer.alloc(0);
+      for (let length = readSync(source, part); length; length = readSync(source, part)) {
+        const read = Buffer.concat([rest, part.subarray(0, length)]);
+        const end = read.lastIndexOf('\n') + 1;
+        const lines = read.toString('utf8', 0, end).split('\n');
+        appendFileSync(`${file}.new`, lines.filter((line) => !isToGo(line)).join('\n'));
+        rest = read.subarray(end);
+      }
+      closeSync(source);
       renameSync(`${file}.new`, file);
     },
 

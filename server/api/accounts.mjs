@@ -30,22 +30,29 @@ function personIn(body) {
 /** An address as the name of a file. @param {string} email */
 const keyOf = (email) => createHash('sha256').update(email).digest('hex');
 
-/** Finds an address in a text, but not as a part of a longer one. @param {string} email */
-const matchAddress = (email) => new RegExp(`(?<![\\w.+-])${email.replace(/[^a-z0-9]/g, '\\$&')}(?![\\w-]|\\.\\w)`, 'i');
+/** Finds an address in a line of the log, also after a "\n", but not as a part of a longer one. @param {string} email */
+const matchAddress = (email) =>
+  new RegExp(`(?:(?<![\\w.+-])|(?<=\\\\[nrt]))${email.replace(/[^a-z0-9]/g, '\\$&')}(?![\\w-]|\\.\\w)`, 'i');
 
-/** @param {import('../store.mjs').Store} store @param {string} email @returns {string | undefined} */
-const findUserId = (store, email) => store.get('addresses', keyOf(email))?.userId;
+/**
+ * A server that is stopped while it opens or deletes an account may leave an address without one.
+ * @param {import('../store.mjs').Store} store @param {string} email @returns {string | undefined}
+ */
+function findUserId(store, email) {
+  const userId = store.get('addresses', keyOf(email))?.userId;
+  return userId && store.get('accounts', userId) ? userId : undefined;
+}
 
 /** @param {import('../store.mjs').Store} store @param {Person} person */
 function createAccount(store, person) {
   const userId = randomUUID();
+  store.set('addresses', keyOf(person.email), { userId });
   store.set('accounts', userId, {
     ...person,
     registeredAt: new Date().toISOString(),
     sendNotifications: true,
     sendEmails: true,
   });
-  store.set('addresses', keyOf(person.email), { userId });
   return userId;
 }
 
@@ -139,10 +146,12 @@ export const routes = {
     codes.delete(email);
     const address = matchAddress(email);
     store.strike('log', (line) => line.includes(userId) || address.test(line));
-    for (const collection of ['signIns', 'addresses']) store.remove(collection, keyOf(email));
-    for (const id of store.ids(recordsOf(userId))) store.remove(recordsOf(userId), id);
+    store.remove('signIns', keyOf(email));
+    store.removeAll(recordsOf(userId));
     closeSessionsOfDeleted(store, userId);
+    // In this order whoever comes back after a broken-off deletion finds their account, and no second one is opened.
     store.remove('accounts', userId);
+    store.remove('addresses', keyOf(email));
     return 'Success';
   },
 };

@@ -23,6 +23,7 @@ function openMemoryStore(): ReturnType<typeof openStore> {
     get: (collection, id) => JSON.parse(textsOf(collection).get(id) ?? 'null') ?? undefined,
     set: (collection, id, record) => void textsOf(collection).set(id, JSON.stringify(record)),
     remove: (collection, id) => void textsOf(collection).delete(id),
+    removeAll: (collection) => void collections.delete(collection),
     ids: (collection) => [...textsOf(collection).keys()].sort(),
     append: () => {},
     strike: () => {},
