@@ -184,6 +184,14 @@ test('a sign stays whole when the phone is turned', async () => {
   await expect.poll(async () => (await sign.boundingBox())!.width).toBe(320);
 });
 
+test("a phone's pages are as wide as its screen when it is folded", async () => {
+  const { page } = await app.open({ path: '/page/HomePage', os: 'android', viewport: { width: 824, height: 915 } });
+  const lastTab = page.getByRole('tab', { name: 'Profil' });
+  await lastTab.waitFor();
+  await page.setViewportSize({ width: 412, height: 915 });
+  await expect.poll(async () => (await lastTab.boundingBox())!.x).toBeLessThan(412);
+});
+
 test('a link to a collection that is gone ends among the others', async () => {
   const { page, problems } = await app.open({ path: '/collection/gone' });
   await page.getByText('Diese Sammlung gibt es nicht mehr').waitFor();

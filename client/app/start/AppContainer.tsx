@@ -16,7 +16,6 @@ import { PageLoader } from '@/navigation/PageLoader';
 import { pageExists } from '@/navigation/pageRegistry';
 import { findNewerBuild } from '@/platform/findNewerBuild';
 import { leadTo } from '@/platform/leadTo';
-import { isWebBuild } from '@/platform/os';
 import { SafeArea } from '@/platform/SafeArea';
 import { onDimensionsChange } from '@/platform/screen';
 import { transText } from '@/texts/transText';
@@ -58,7 +57,8 @@ export class AppContainer extends Component<{ startError?: unknown }> {
   override componentDidMount() {
     this.seeIfPageShouldBeLoaded();
     subscribe('Page was changed', () => this.forceUpdate());
-    if (isWebBuild) onDimensionsChange(this.handleSizeChange);
+    // Browsers are resized, phones unfolded.
+    onDimensionsChange(this.handleSizeChange);
   }
 
   override componentDidUpdate() {
