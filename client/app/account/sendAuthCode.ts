@@ -1,7 +1,7 @@
 import { isDevMode } from '@/core/isDevMode';
 import { report } from '@/core/report';
 import { request } from '@/core/request';
-import { setFlashMessage } from '@/core/setFlashMessage';
+import { dismissFlashMessage, setFlashMessage } from '@/core/setFlashMessage';
 import { settings } from '@/core/settings';
 import { transText } from '@/texts/transText';
 import { getSignInBody } from './getSignInBody';
@@ -10,6 +10,8 @@ import { getSignInBody } from './getSignInBody';
 export async function sendAuthCode(): Promise<void> {
   if (isDevMode && settings.initialDevPage === 'AuthCodePage')
     return console.log('No code is sent for a look at the page');
+  // What is said of the last try doesn't hold for this one.
+  dismissFlashMessage();
   try {
     const reply = await request('/api/sendAuthCode', { body: getSignInBody() });
     if (reply !== 'Success') throw new Error('The server sent no code');

@@ -6,6 +6,7 @@ import { InputFieldObj } from '@/fields/InputFieldObj';
 import { alert } from '@/platform/alert';
 import { createEmailField } from './authFields';
 import { searchForUser } from './searchForUser';
+import { sendAuthCode } from './sendAuthCode';
 import { tryAuthCodeSubmit } from './tryAuthCodeSubmit';
 import { tryAuthFieldsSubmit } from './tryAuthFieldsSubmit';
 
@@ -136,6 +137,18 @@ test('who has an account already is asked to log in', async () => {
   tryAuthFieldsSubmit();
   await requests[0]!.answer('ALREADY-A-USER');
   expect(gState).toMatchObject({ activePage: 'LogInPage', isInOnboarding: false, authToken: null });
+});
+
+test('a code that is sent at the second try is not said to be missing', async () => {
+  gState.emailGivenInAuthFlow = 'anna@example.org';
+  for (const [reply, message] of [
+    ['Server error', 'Da ist etwas schiefgelaufen. Anscheinend wurde kein Code verschickt.'],
+    ['Success', null],
+  ] as const) {
+    sendAuthCode();
+    await requests.at(-1)!.answer(reply);
+    expect(gState.flashMessage).toBe(message);
+  }
 });
 
 test.each([
