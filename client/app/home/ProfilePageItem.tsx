@@ -65,12 +65,15 @@ export function ProfilePageItem(props: Props) {
 /** On one line, unless it would get hard to read. */
 function Value({ text }: { text: string }) {
   const room = WIDTH * getStandardWidth() - cw(getLabelWidth());
-  const fontSize = fitFontSize(text, 'boldest', fs(FONT_SIZE), room);
+  const fit = (lines: string) => fitFontSize(lines, 'boldest', fs(FONT_SIZE), room);
+  const smallest = SMALLEST * fs(FONT_SIZE);
+  // Of a long e-mail address, no single letter is left for the second line.
+  const lines = fit(text) < smallest ? text.replace('@', '\n@') : text;
   return (
     <Div
-      text={text}
+      text={lines}
       makeBoldest
-      fontSizeNum={Math.max(fontSize, SMALLEST * fs(FONT_SIZE))}
+      fontSizeNum={Math.max(fit(lines), smallest)}
       color="#011E2B"
       extraStyleParams={{ flex: 1, minWidth: 0 }}
     />

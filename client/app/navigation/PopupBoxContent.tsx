@@ -40,7 +40,8 @@ export function PopupBoxContent({ box }: { box: PopupBoxObj }) {
           fontSizeFS={isTerms ? 14 : 15}
           marginTopCW={isTerms ? 8 : 0}
           marginBottomCW={inputField ? 16 : 24}
-          extraStyleParams={{ textAlign }}
+          // A long e-mail address would widen it in browsers.
+          extraStyleParams={{ textAlign, maxWidth: '100%' }}
         />
       )}
       {inputField && InputField && <InputField obj={inputField} widthFraction={0.88} marginBottomCW={16} />}
