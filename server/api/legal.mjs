@@ -9,7 +9,7 @@ const page = (title, body) =>
 <title>${title}</title>
 <style>
   body { max-width: 40rem; margin: 0 auto; padding: 2rem 1.25rem 4rem; font: 1.0625rem/1.6 Nunito, system-ui, sans-serif; color: #011e2b }
-  h1 { font-size: 1.75rem; line-height: 1.25 }
+  h1 { font-size: min(1.75rem, 6.75vw); line-height: 1.25 }
   h2 { margin-top: 2rem; font-size: 1.2rem }
 </style>
 <h1>${title}</h1>
