@@ -197,7 +197,7 @@ export const german: LanguageTexts = {
     'Click to copy a link for sharing the collection': 'Kopiere den Link und teile deine Sammlung',
     'My signs': 'Meine Gebärden',
     Edit: 'Bearbeiten',
-    'Search for signs to add': 'Suche Gebärden für deine Sammlung',
+    'Search for signs to add': 'Gebärde suchen',
   },
   NewModulePage: {
     'You reached a new module!': 'Du hast ein neues Modul erreicht!',
@@ -511,7 +511,7 @@ export const german: LanguageTexts = {
     'Even when you’re wrong, you’re still learning!': 'Auch wenn du danebenliegst, lernst du dazu!',
     'Mistakes are the best way to learn!': 'Aus Fehlern lernt man am meisten!',
     'You can do it!': 'Du schaffst das!',
-    'Great work! Let’s make this a bit harder…': 'Stark! Jetzt wird es etwas schwieriger …',
+    'Great work! Let’s make this a bit harder…': 'Stark! Jetzt wird es etwas schwieriger\u00A0…',
     'Let’s review the exercises you missed!': 'Schauen wir uns noch mal an, was nicht geklappt hat!',
   },
   ClassroomAddNamePage: {
