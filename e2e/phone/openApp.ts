@@ -7,12 +7,15 @@ import { dropPlayers } from './native/videos';
 const STEP_MS = 50;
 const LONGEST_WAIT_MS = 20_000;
 
+// Else the library puts a clock of its own in place of ours, which starts at the real time.
+process.env.RNTL_SKIP_AUTO_DETECT_FAKE_TIMERS = 'true';
+
 /** React's development build alone counts them. */
 const isNoise = (text: unknown) => String(text).includes('updates inside startTransition');
 
 /** Opens the app on a new phone, perhaps by a link. */
-export function openApp(link: string | null = null) {
-  jest.useFakeTimers({ now: Date.now(), doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+export function openApp(link: string | null = null, now = Date.now()) {
+  jest.useFakeTimers({ now, doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
   takeNewPhone();
   phone.openingLink = link;
   return reopenApp();
@@ -24,8 +27,11 @@ let endLast = () => {};
 
 /** Opens it again, after the system needed its memory. */
 export function reopenApp() {
+  const now = Date.now();
   endLast();
   jest.clearAllTimers();
+  // That has set the clock back as well.
+  jest.setSystemTime(now);
   dropPlayers();
   jest.resetModules();
   const problems: unknown[][] = [];
@@ -68,13 +74,17 @@ export function reopenApp() {
   const find = (name: string | RegExp, role: 'button' | 'checkbox' | 'tab' | 'switch' = 'button') =>
     screen.queryAllByRole(role, { name, disabled: false }).at(-1);
 
+  async function touch(view: Parameters<typeof fireEvent.press>[0]): Promise<void> {
+    fireEvent.press(view);
+    await pass(STEP_MS);
+  }
+
   async function press(...which: Parameters<typeof find>): Promise<void> {
     const findReady = () => {
       const view = find(...which);
       return !view?.props.accessibilityState?.disabled && view;
     };
-    fireEvent.press(await until(findReady, which.join()));
-    await pass(STEP_MS);
+    await touch(await until(findReady, which.join()));
   }
 
   return {
@@ -85,6 +95,7 @@ export function reopenApp() {
     until,
     getTexts,
     find,
+    touch,
     press,
 
     /** From the page host inwards. */
@@ -117,8 +128,7 @@ export function reopenApp() {
       for (let step = readNow(); step.isInLesson; step = readNow()) {
         const option = screen.queryAllByTestId(/^Flow option/)[0];
         if (option) {
-          fireEvent.press(option);
-          await pass(STEP_MS);
+          await touch(option);
           continue;
         }
         for (const name of step.right ?? []) await press(name, 'checkbox');
