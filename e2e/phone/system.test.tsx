@@ -153,6 +153,21 @@ test('what a link interrupts goes on', async () => {
   await app.reach('HomePage');
 });
 
+test('who opens an account on a slow line goes on with what is here', async () => {
+  const app = openApp('palvido://page/HomePage');
+  await app.press('Starten');
+  await app.press('Weiter');
+  phone.answerMs = 2000;
+  await app.type(`slow@${isIos ? 'ios' : 'android'}.example.org`);
+  await app.press('Weiter');
+  await app.type('Ada');
+  await app.press('Weiter');
+  await app.reach('HomePage');
+  await app.until(() => app.gState.authToken, 'The account');
+  await app.press('Üben', 'tab');
+  expect(app.gState.activePage).toBe('YouHaventLearnedEnoughToRepeatPage');
+});
+
 test('whoever said no to reminders can change it from the profile, and back', async () => {
   const app = openApp('palvido://page/ProfilePage');
   const flip = async () => {

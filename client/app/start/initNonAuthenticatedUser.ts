@@ -37,6 +37,8 @@ export function initNonAuthenticatedUser(): Promise<null> {
       if (!isStillGuest()) return false;
       if (storedObjects) addUserObjectsToState(storedObjects);
       initStatsObjIfNotAlreadyInited();
+      // Who then opens an account goes on with them at once.
+      gState.userObjectsHaveBeenFetched = true;
       initAbStuff();
       if (isPhoneApp) await addOrUpdateAppInstance();
       if (!isStillGuest()) return false;

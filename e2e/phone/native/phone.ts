@@ -11,6 +11,9 @@ const unpack = () => ({
   isInFront: true,
   openingLink: null as string | null,
   openedSettings: false,
+  isOnline: true,
+  /** How long the server's answers are under way. */
+  answerMs: 0,
   /** By key. */
   storedTexts: new Map<string, string>(),
   secrets: new Map<string, string>(),
