@@ -34,8 +34,13 @@ const pagesEndedBy = new Map([
   ['RepetitionWithCardsPage', 'FinishedRepetitionPage'],
   ['RepetitionWithTasksPage', 'FinishedRepetitionPage'],
 ]);
-const hasEnded = (page: string): boolean =>
-  page === 'LessonPage' && (!gState.activeLesson || !!gState.lessonWasJustFinished);
+/** Whether it still goes on there: another page may have ended it. */
+const isGoingOn = new Map<string, () => unknown>([
+  ['LessonPage', () => gState.activeLesson && !gState.lessonWasJustFinished],
+  ['RepetitionWithCardsPage', () => gState.activeRepSession?.getIfFlashcardRepetition()],
+  ['RepetitionWithTasksPage', () => gState.activeRepSession?.getIfTaskRepetition()],
+]);
+const hasEnded = (page: string): boolean => isGoingOn.has(page) && !isGoingOn.get(page)!();
 const logInPages = new Set(['RegisterPage', 'LogInPage', 'GiveNamePage', 'AuthCodePage']);
 /** What newcomers are asked, here and there also later. The welcome itself isn't passed by: it comes after a log-out, too. */
 const isQuestion = (page: string): boolean =>

@@ -38,6 +38,7 @@ test.each<[string, string[], Partial<typeof gState>, Parameters<typeof goPreviou
   ['the first page', ['ProfilePage'], {}, [], 'HomePage'],
   ['a finished lesson', ['HomePage', 'ModulePage', 'LessonPage', 'FinishedLessonPage'], {}, [], 'ModulePage'],
   ['a lesson that another page has ended', ['HomePage', 'LessonPage', 'ProfilePage'], {}, [], 'HomePage'],
+  ['cards that another page has ended', ['HomePage', 'RepetitionWithCardsPage', 'BrowsePage'], {}, [], 'HomePage'],
   ['a finished quiz', ['HomePage', 'RepetitionWithTasksPage', 'FinishedRepetitionPage'], {}, [], 'HomePage'],
   ['log-in, signed in', ['HomePage', 'LogInPage', 'AuthCodePage', 'ProfilePage'], { authToken: 't' }, [], 'HomePage'],
   ['log-in, as a guest', ['HomePage', 'LogInPage', 'AuthCodePage', 'ProfilePage'], {}, [], 'AuthCodePage'],

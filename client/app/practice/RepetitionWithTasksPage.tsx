@@ -16,7 +16,7 @@ export default class RepetitionWithTasksPage extends Page {
   override componentDidMount() {
     super.componentDidMount();
     if (isWaitingForUserObjects() || gState.isDoingTaskRepetition) return;
-    // The way back can lead here after a lesson, which has ended the quiz.
+    // Whoever gets here without a quiz begins one.
     enterRepetition({ isTaskRepetition: true });
     this.forceUpdate();
   }
