@@ -1,4 +1,5 @@
 import { gState } from '@/core/gState';
+import { listenAppState } from '@/platform/listenAppState';
 import { saveUserObjects } from './saveUserObjects';
 import { takeWaitingUserObjects } from './saveUserObjectsInABit';
 
@@ -8,3 +9,8 @@ export function saveStatsObj(immediately = false): void {
   const records = new Set([...waiting, gState.statsObject].filter((record) => !!record));
   if (records.size) saveUserObjects([...records], immediately);
 }
+
+/** From the first page on: the rest of what listens may still be on its way. */
+listenAppState((now) => {
+  if (now !== 'active') saveStatsObj(true);
+});

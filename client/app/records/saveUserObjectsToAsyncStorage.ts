@@ -1,6 +1,8 @@
 import { getIfTestRun } from '@/core/getIfTestRun';
+import { gState } from '@/core/gState';
 import { report } from '@/core/report';
 import { settings } from '@/core/settings';
+import { otherTabs } from '@/platform/otherTabs';
 import { addUserObjectsToState } from './addUserObjectsToState';
 import { noteChange } from './changes';
 import { fetchUserObjectsFromAsyncStorage } from './fetchUserObjectsFromAsyncStorage';
@@ -59,3 +61,12 @@ async function takeInStored(): Promise<void> {
   }
   if (!recordStore.isTakenIn) throw new Error('The stored learner records could not be read');
 }
+
+/** Whoever leaves the page has no time to read first: what this tab adds could not be written then. */
+otherTabs.listen((what) => {
+  if (what !== 'wrote records' || !gState.statsObject) return;
+  // A failure is reported there, and the next write tries again.
+  laterInSession(() => {
+    if (!recordStore.isTakenIn) writeAlone(takeInStored, false).catch(() => {});
+  }, WAIT_MS);
+});

@@ -232,6 +232,23 @@ test('who logs in keeps what was learned in another tab before', async () => {
   expect(device.gState.statsObject!.getAnswerObj()).toEqual({ 'why-here': 'For fun!' });
 });
 
+test('whoever leaves right after an answer keeps it, also when another tab wrote before', async () => {
+  const other = await openDevice(device.store);
+  other.holdContent();
+  other.initStatsObjIfNotAlreadyInited();
+  await reload();
+  answer('Bye', other);
+  await pass(2000);
+  answer('Hello');
+  device.saveStatsObj(true);
+  await reload();
+  const { signs } = whatIsKnown();
+  expect(signs.toSorted()).toEqual([
+    ['Bye', 1],
+    ['Hello', 1],
+  ]);
+});
+
 test('what was answered in two tabs at the same time reaches the server together', async () => {
   const tabs = [device, await openDevice(device.store)];
   const token = openSession(network.store, 'ada');

@@ -2,14 +2,12 @@ import { fetchAndSaveUserInfo } from '@/account/fetchAndSaveUserInfo';
 import { gState } from '@/core/gState';
 import { logLeftLesson } from '@/navigation/logLeftLesson';
 import { listenAppState } from '@/platform/listenAppState';
-import { saveStatsObj } from '@/records/saveStatsObj';
 import { onAppClosed } from './onAppClosed';
 import { onAppOpened } from './onAppOpened';
 
 export function listenAppStateOpenClose(): void {
   listenAppState((now) => {
     if (now === 'active') return;
-    saveStatsObj(true);
     if (gState.activePage === 'LessonPage') logLeftLesson('Closing app');
     onAppClosed();
   });
