@@ -2,6 +2,7 @@ import type { AnimationItem } from 'lottie-web';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { LottiePlayerProps, LottiePlayerView } from './LottiePlayer.types';
+import { whenLineMayBeBetter } from './whenLineMayBeBetter';
 
 const loadPlayer = () => import('lottie-web/build/player/lottie_light');
 
@@ -15,21 +16,18 @@ export function LottiePlayer({ load, width, height }: LottiePlayerProps) {
     let isShown = true;
     let animation: AnimationItem | undefined;
     // Making the animation's shapes takes a while. The page is drawn first.
-    Promise.all([loadPlayer(), load(), nextFrameIsDrawn()]).then(
-      ([{ default: player }, animationData]) => {
+    const show = async (failures = 0) => {
+      try {
+        const [{ default: player }, animationData] = await Promise.all([loadPlayer(), load(), nextFrameIsDrawn()]);
         if (!isShown) return;
         const container = box.current as unknown as Element;
-        animation = player.loadAnimation({
-          container,
-          renderer: 'svg',
-          loop: true,
-          autoplay: true,
-          animationData,
-        });
-      },
-      // Without a connection the page still says all it has to say.
-      () => {},
-    );
+        animation = player.loadAnimation({ container, renderer: 'svg', loop: true, autoplay: true, animationData });
+      } catch {
+        // Meanwhile the page says all it has to say.
+        whenLineMayBeBetter(() => isShown && show(failures + 1), failures + 1);
+      }
+    };
+    show();
     return () => {
       isShown = false;
       animation?.destroy();

@@ -1,15 +1,13 @@
 import { type CSSProperties, type SyntheticEvent, useRef } from 'react';
 import type { ImageErrorEvent } from 'react-native';
 import type { PictureProps, PictureView } from './Picture.types';
-
-const PAUSE_MS = 3000;
-const MOST_TRIES = 10;
+import { whenLineMayBeBetter } from './whenLineMayBeBetter';
 
 type ImageEvent = SyntheticEvent<HTMLImageElement>;
 
 /** The browser's own element: the toolkit's draws each picture twice, which a page full of them shows. */
 export function Picture({ source, resizeMode = 'contain', onError, style }: PictureProps) {
-  const tries = useRef(0);
+  const failures = useRef(0);
   const { uri } = (source ?? {}) as { uri?: string };
   const whole = { flexShrink: 0, objectFit: resizeMode, ...style } as CSSProperties;
 
@@ -20,11 +18,13 @@ export function Picture({ source, resizeMode = 'contain', onError, style }: Pict
     const load = () => {
       if (image.isConnected) image.setAttribute('src', image.src);
     };
-    if (!navigator.onLine) addEventListener('online', load, { once: true });
-    else if (++tries.current < MOST_TRIES) setTimeout(load, PAUSE_MS);
+    whenLineMayBeBetter(load, ++failures.current);
     onError?.(event as unknown as ImageErrorEvent);
   };
-  const handleLoad = (event: ImageEvent) => event.currentTarget.style.removeProperty('visibility');
+  const handleLoad = (event: ImageEvent) => {
+    failures.current = 0;
+    event.currentTarget.style.removeProperty('visibility');
+  };
 
   return <img src={uri} alt="" draggable={false} style={whole} onError={handleError} onLoad={handleLoad} />;
 }

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { PlayerHandle, VideoPlayerProps, VideoPlayerView } from './VideoPlayer.types';
+import { whenLineMayBeBetter } from './whenLineMayBeBetter';
 
 /** Chromium throws at rates between this one and 0. */
 const SLOWEST_RATE = 0.0625;
@@ -16,7 +17,25 @@ export function VideoPlayer(props: VideoPlayerProps) {
   useLayoutEffect(() => {
     const element = poster === undefined ? takeElement(address) : document.createElement('video');
     video.current = element;
-    listen(element, () => latest.current);
+    let failures = 0;
+    let stopWaiting = () => {};
+    /** Whoever drives the player takes it for a new one, and starts it if it should run. */
+    const renew = () => {
+      const { onHandle, isPaused } = latest.current;
+      if (onHandle) onHandle(getHandle(element));
+      else if (!isPaused)
+        getHandle(element)
+          .play()
+          ?.catch(() => {});
+    };
+    listen(
+      element,
+      () => latest.current,
+      () => {
+        stopWaiting();
+        stopWaiting = whenLineMayBeBetter(renew, ++failures);
+      },
+    );
     Object.assign(element, {
       // Whoever can't see it needs the name of the sign's button instead.
       ariaHidden: `${!props.hasControls}`,
@@ -31,7 +50,10 @@ export function VideoPlayer(props: VideoPlayerProps) {
     if (!element.hasAttribute('src')) element.setAttribute('src', address);
     (holder.current as unknown as Element).append(element);
     props.onHandle?.(getHandle(element));
-    return () => leaveElement(element);
+    return () => {
+      stopWaiting();
+      leaveElement(element);
+    };
   }, [address]);
 
   useLayoutEffect(() => {
@@ -47,10 +69,13 @@ export function VideoPlayer(props: VideoPlayerProps) {
 }
 VideoPlayer satisfies VideoPlayerView;
 
-function listen(element: HTMLVideoElement, getProps: () => VideoPlayerProps): void {
+function listen(element: HTMLVideoElement, getProps: () => VideoPlayerProps, handleFailure = () => {}): void {
   element.ontimeupdate = () => getProps().onProgress?.({ currentTime: element.currentTime });
   element.onended = () => getProps().onEnd?.();
-  element.onerror = () => getProps().onError?.(element.error);
+  element.onerror = () => {
+    getProps().onError?.(element.error);
+    handleFailure();
+  };
   element.onpause = () => getProps().onRateChange?.(0);
   element.onplay = () => getProps().onRateChange?.(element.playbackRate);
 }

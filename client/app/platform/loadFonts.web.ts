@@ -1,4 +1,5 @@
 import type { LoadFonts } from './loadFonts.types';
+import { whenLineMayBeBetter } from './whenLineMayBeBetter';
 
 declare global {
   /** What the first page needs of the app's code. The built page fetches it ahead. */
@@ -20,10 +21,18 @@ const neededAtOnce = ['normal', 'boldest'];
 export const loadFonts: LoadFonts = async () => {
   // On a slow line they would hold up the first page.
   await globalThis.partsHaveArrived;
-  const style = document.createElement('style');
-  style.textContent = Object.entries(files)
-    .map(([family, url]) => `@font-face{font-family:"${family}";src:url("${url}") format("woff2");font-display:swap}`)
-    .join('');
-  document.head.append(style);
+  for (const family of Object.keys(files)) addFont(family);
   for (const family of neededAtOnce) document.fonts.load(`1em ${family}`).catch(() => {});
 };
+
+/** The browser loads a font once it is drawn, and one that failed never again: a new one takes its place. */
+function addFont(family: string, failures = 0): void {
+  const font = new FontFace(family, `url("${files[family]}") format("woff2")`, { display: 'swap' });
+  document.fonts.add(font);
+  font.loaded.catch(() =>
+    whenLineMayBeBetter(() => {
+      document.fonts.delete(font);
+      addFont(family, failures + 1);
+    }, failures + 1),
+  );
+}
