@@ -4,9 +4,14 @@ import { preloadLottiePlayer } from '@/platform/LottiePlayer';
 import { getIfWarm, warmBrowserCache } from '@/signs/warmBrowserCache';
 
 const animations = ['Lottie_dogCelebrate', 'Lottie_loveYou', 'Lottie_highFive', 'Lottie_dogReading'] as const;
-/** Marks on answers, verdicts, and what was earned. */
-const PICTURES =
-  /^(TaskAsset|BoxOption|BottomBar|TopBar|Sign_|FinishedRepetitionPage|AONB_Streak)|^Illustration_DogHead_(Happy1|Sad)$/;
+/** Marks on answers, verdicts, what was earned, and the home page's bars and rings. */
+const PICTURES = new RegExp(
+  [
+    '^(TaskAsset|BoxOption|BottomBar|TopBar|Sign_|FinishedRepetitionPage|AONB_Streak)',
+    '^(Navbar|UserStats|NextLessonSection|ModuleBox)',
+    '^Illustration_DogHead_(Happy1|Sad)$',
+  ].join('|'),
+);
 const PICTURES_OF_CARDS = /^FlashCards_\w+Face|^Illustration_Dog_(Neutral|Curious|Happy\d)$/;
 
 const activities = {

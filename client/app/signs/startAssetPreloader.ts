@@ -1,4 +1,5 @@
 import { getMountedSignStates } from '@/core/getMountedSignStates';
+import { gState } from '@/core/gState';
 import { logToDevConsole } from '@/core/logToDevConsole';
 import { subscribe } from '@/core/notify';
 import { report } from '@/core/report';
@@ -26,14 +27,16 @@ export async function startAssetPreloader(): Promise<void> {
     return;
   }
   // On phones the lesson asks for its media itself.
-  if (!files) subscribe('Entered lesson', hurry);
+  if (!files) subscribe('Entered lesson', lookAgain);
   await loadNextThing();
 }
 
 let nextRun: ReturnType<typeof setTimeout> | undefined;
 
-/** Ends the pause between two runs. */
-function hurry(): void {
+/** The wrong answers are chosen as the lesson begins, and their media are needed now. */
+function lookAgain(): void {
+  const id = gState.activeLesson!.getId();
+  for (const lessons of Object.values(gState.lessonsWhereAssetLoadingIsFinished)) delete lessons[id];
   if (!nextRun) return;
   clearTimeout(nextRun);
   loadNextThing();

@@ -29,8 +29,15 @@ test('a browser loads ahead, waits while it is offline, and begins at once with 
   expect(loaded[0]).toMatch(/jpg-images\/greet_g1_ab\[3s\]\.jpg$/);
 
   const before = loaded.length;
-  gState.activeLesson = getLesson('NORMAL_Letters')!;
+  const lesson = getLesson('NORMAL_Letters')!;
+  // Before it began, all that it was known to show had come.
+  gState.lessonsWhereAssetLoadingIsFinished['LU-ILLUSTRATION-PNG-IMAGE'] = { [lesson.getId()]: true };
+  const signs = lesson.getVideoIdsForSignsInLesson();
+  const wrongAnswers = (firstOnly?: boolean) => new Set(firstOnly ? [] : [getLU('House')!]);
+  const flowState = { getFlow: () => [], getVideoIdsForSigns: () => signs, getLUsForLuIllustrations: wrongAnswers };
+  gState.activeLesson = Object.assign(lesson, { flowState });
   notify('Entered lesson');
   await vi.advanceTimersByTimeAsync(100);
-  expect(loaded.slice(before, before + 2).join()).toMatch(/abc_g1_ab.*jpg.*abc_g1_ab.*mp4/);
+  expect(loaded.slice(before, before + 2).join()).toMatch(/abc_g1_ab.*jpg/);
+  expect(loaded.slice(before).join()).toContain('House.png');
 });
