@@ -1,6 +1,7 @@
 import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { readState, useApp } from './support/openApp';
+import { readStep } from './support/readStep';
 import { signIn } from './support/signIn';
 import { takeLesson } from './support/takeLesson';
 
@@ -224,7 +225,7 @@ test('the app starts though the first requests for each part of its code are los
   const { page, context } = await app.open({ path: '/privacy-policy' });
   const lost: string[] = [];
   const arrived = new Set<string>();
-  await context.route(/(initNonAuthenticatedUser|contentData|workInBackground)-/, (route) => {
+  await context.route(/(\/index|initNonAuthenticatedUser|contentData|workInBackground)-/, (route) => {
     const url = route.request().url();
     // The page's own hint asks for them, too.
     if (lost.filter((one) => one === url).length === 2) {
@@ -236,7 +237,7 @@ test('the app starts though the first requests for each part of its code are los
   });
   await page.goto(app.url);
   await page.getByRole('button', { name: 'Prüfen' }).waitFor();
-  await expect.poll(() => arrived.size).toBe(3);
+  await expect.poll(() => arrived.size).toBe(4);
 });
 
 test('whoever had the app open before a release gets the new one where the old one ends', async () => {
@@ -264,16 +265,34 @@ test('what a lesson earned is shown though the line was lost as it began', async
   await page.getByRole('heading', { name: '1 Tage-Erfolgssträhne' }).waitFor();
 });
 
-test('pictures that a bad line held back come once it is better', async () => {
+test('whoever opens a link right after the first answer keeps it on a slow line', async () => {
   const { page, context } = await app.open({ path: '/privacy-policy' });
-  await context.route(/\.(png|jpg|webp|svg)/, (route) => route.abort());
+  await context.route(/workInBackground-/, () => {});
+  await page.goto(app.url);
+  await page.getByRole('button', { name: 'Prüfen' }).waitFor();
+  const { right } = await readState(page, readStep);
+  for (const name of right!) await page.getByRole('checkbox', { name, exact: true }).click();
+  await press(page, 'Prüfen');
+  await page.getByRole('button', { name: /(Nächstes|Weiter)$/ }).waitFor();
+  await page.goto(`${app.url}/page/ProfilePage`);
+  await page.getByText('Anmelden', { exact: true }).waitFor();
+  expect(await readState(page, (state) => state.languageUnitHistoryObjects)).toHaveLength(1);
+});
+
+test('pictures and fonts that a bad line held back come once it is better', async () => {
+  const { page, context } = await app.open({ path: '/privacy-policy' });
+  await context.route(/\.(png|jpg|webp|svg|woff2)/, (route) => route.abort());
   await page.goto(app.url);
   await page.getByRole('button', { name: 'Prüfen' }).waitFor();
   const countMissing = () =>
     page.locator('img').evaluateAll((all) => (all as HTMLImageElement[]).filter((one) => !one.naturalWidth).length);
+  const countLoadedFonts = () =>
+    page.evaluate(() => [...document.fonts].filter(({ status }) => status === 'loaded').length);
   await expect.poll(countMissing).toBeGreaterThan(2);
+  expect(await countLoadedFonts()).toBe(0);
   await context.unrouteAll();
-  await expect.poll(countMissing, { timeout: 10_000 }).toBe(0);
+  await expect.poll(countMissing).toBe(0);
+  await expect.poll(countLoadedFonts).toBeGreaterThan(1);
 });
 
 test('a page whose code is late comes late; one that never comes gives way to the home page', async () => {
