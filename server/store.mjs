@@ -2,6 +2,7 @@ import {
   appendFileSync,
   closeSync,
   existsSync,
+  fsyncSync,
   mkdirSync,
   openSync,
   readdirSync,
@@ -68,7 +69,7 @@ export function openStore(dir) {
     strike(log, isToGo) {
       const file = join(dir, `${log}.jsonl`);
       if (!existsSync(file)) return;
-      writeFileSync(`${file}.new`, '');
+      const target = openSync(`${file}.new`, 'w');
       // In parts: a log grows longer than a text can be.
       const source = openSync(file, 'r');
       const part = Buffer.alloc(2 ** 20);
@@ -77,10 +78,12 @@ export function openStore(dir) {
         const read = Buffer.concat([rest, part.subarray(0, length)]);
         const end = read.lastIndexOf('\n') + 1;
         const lines = read.toString('utf8', 0, end).split('\n');
-        appendFileSync(`${file}.new`, lines.filter((line) => !isToGo(line)).join('\n'));
+        appendFileSync(target, lines.filter((line) => !isToGo(line)).join('\n'));
         rest = read.subarray(end);
       }
       closeSync(source);
+      fsyncSync(target);
+      closeSync(target);
       renameSync(`${file}.new`, file);
     },
 
