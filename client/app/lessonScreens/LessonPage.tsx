@@ -15,17 +15,17 @@ import { openedUrl } from '@/navigation/openedUrl';
 import { openOverlay } from '@/navigation/overlays';
 import { Page } from '@/navigation/Page';
 import { PopupBoxObj } from '@/navigation/PopupBoxObj';
+import { isWaitingForUserObjects } from '@/records/isWaitingForUserObjects';
 import { trans } from '@/texts/trans';
 import { isInPageTour } from './isInPageTour';
 import { LearnContent } from './LearnContent';
 import { LoadingScreen } from './LoadingScreen';
 import { preloadWhatFollows } from './preloadWhatFollows';
-import { RecordsGate } from './RecordsGate';
 
 /** A lesson: the one that was entered, or the one that a link names. */
 export default class LessonPage extends Page {
   constructor(props: object) {
-    super(props, 'LessonPage', lessonPageSettings);
+    super(props, 'LessonPage', lessonPageSettings, 'User-objects loading status changed');
   }
 
   override componentDidMount() {
@@ -41,12 +41,7 @@ export default class LessonPage extends Page {
   }
 
   override render() {
-    if (!gState.activeLesson) return <LoadingScreen />;
-    return (
-      <RecordsGate>
-        <LearnContent />
-      </RecordsGate>
-    );
+    return isWaitingForUserObjects() || !gState.activeLesson ? <LoadingScreen /> : <LearnContent />;
   }
 }
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
+import { androidContentHeight } from '@/core/androidContentHeight';
 import { gState } from '@/core/gState';
 import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
@@ -15,10 +16,18 @@ import { LessonInfoScreenView } from './LessonInfoScreenView';
 import { LostStep } from './LostStep';
 import { registerLastThingShown } from './registerLastThingShown';
 
+const getSize = () => `${screenWidth()} × ${androidContentHeight()}`;
+
 /** The step of a lesson or quiz that is on screen, without its header. */
 export class MainLearnContent extends SubComponent<{ onlyShows?: boolean }> {
-  override subTo: Events = 'Changed task/instruction/info-screen';
+  override subTo: Events = ['Changed task/instruction/info-screen', 'Update learn-content-component'];
   private drawings = 0;
+  private size?: string;
+
+  /** Whatever else draws the page anew leaves the step on screen as it is: it would begin again. */
+  override shouldComponentUpdate() {
+    return this.size !== getSize();
+  }
 
   override extraComponentDidMount() {
     this.recordWhatIsShown();
@@ -35,6 +44,7 @@ export class MainLearnContent extends SubComponent<{ onlyShows?: boolean }> {
   }
 
   override render() {
+    this.size = getSize();
     const height = getAvailableLearnContentHeight();
     return (
       // Nothing stands above a word from the mascot, so it gets the header's room as well.

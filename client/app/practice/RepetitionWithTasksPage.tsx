@@ -1,7 +1,6 @@
 import { gState } from '@/core/gState';
 import { LearnContent } from '@/lessonScreens/LearnContent';
 import { LoadingScreen } from '@/lessonScreens/LoadingScreen';
-import { RecordsGate } from '@/lessonScreens/RecordsGate';
 import { Page } from '@/navigation/Page';
 import { isWaitingForUserObjects } from '@/records/isWaitingForUserObjects';
 import { enterRepetition } from './enterRepetition';
@@ -10,7 +9,7 @@ import { sessionPageSettings } from './sessionPageSettings';
 /** A quiz: the tasks of a lesson, about signs that need practice. */
 export default class RepetitionWithTasksPage extends Page {
   constructor(props: object) {
-    super(props, 'RepetitionWithTasksPage', sessionPageSettings);
+    super(props, 'RepetitionWithTasksPage', sessionPageSettings, 'User-objects loading status changed');
   }
 
   override componentDidMount() {
@@ -22,11 +21,6 @@ export default class RepetitionWithTasksPage extends Page {
   }
 
   override render() {
-    if (!gState.isDoingTaskRepetition) return <LoadingScreen />;
-    return (
-      <RecordsGate>
-        <LearnContent />
-      </RecordsGate>
-    );
+    return isWaitingForUserObjects() || !gState.isDoingTaskRepetition ? <LoadingScreen /> : <LearnContent />;
   }
 }

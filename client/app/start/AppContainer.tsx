@@ -135,8 +135,7 @@ export class AppContainer extends Component<{ startError?: unknown }> {
     if (!this.LoadingScreenWasReturned || !name) return;
     try {
       await PageLoader.loadPage(name);
-      // The page that took its place would begin again.
-      if (name === this.getShownPage()) this.forceUpdate();
+      this.forceUpdate();
     } catch (error) {
       const startNewerBuild = await findNewerBuild();
       if (name !== this.getShownPage()) return;

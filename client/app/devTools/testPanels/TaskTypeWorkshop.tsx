@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { gState } from '@/core/gState';
 import { getLU } from '@/course/getLU';
 import { resetActiveLessonState } from '@/engine/resetActiveLessonState';
@@ -7,6 +8,11 @@ import { pretendToBeInLesson } from '../pretendToBeInLesson';
 
 /** One task as a lesson shows it, for whoever changes its screen. */
 export function TaskTypeWorkshop() {
+  useState(beginTask);
+  return <LearnContent />;
+}
+
+function beginTask(): void {
   const task = new Task_Options({
     taskType: 'SEE_IMAGE_PICK_FROM_2_SIGN_OPTIONS',
     mainLu: getLU('Tree')!,
@@ -16,5 +22,4 @@ export function TaskTypeWorkshop() {
   resetActiveLessonState();
   pretendToBeInLesson(task);
   gState.activeTask = task;
-  return <LearnContent />;
 }
