@@ -9,12 +9,13 @@ import { goFurther } from '@/navigation/goFurther';
 import { Page } from '@/navigation/Page';
 import { PageSettings } from '@/navigation/PageSettings';
 import { TopBar } from '@/navigation/TopBar';
+import type { TextId } from '@/texts/TextId';
 import { transText } from '@/texts/transText';
 import { Div } from '@/view/Div';
 import { userSaidNotNowToNotifications, userSaidYesToNotifications } from './answerNotifications';
 import { Heading } from './Heading';
 
-const answerButton = (textId: string, answer: () => void, textOnly?: boolean) =>
+const answerButton = (textId: TextId, answer: () => void, textOnly?: boolean) =>
   new ButtonSettings({
     textId,
     textOnly,

@@ -2,13 +2,14 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
+import type { TextId } from '@/texts/TextId';
 import { Div } from '@/view/Div';
 import { getStandardButtonWidth } from '@/view/getButtonHeight';
 
 /** Only who says so has been here before. */
 const isNew = () => gState.isInOnboarding || gState.lastButtonPressId === 'Register';
 
-const headers = new Map<string, { iconId: string; getTextId: () => string }>([
+const headers = new Map<string, { iconId: string; getTextId: () => TextId }>([
   [
     'LogInPage',
     {

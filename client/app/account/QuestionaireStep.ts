@@ -1,23 +1,24 @@
 import { notify } from '@/core/notify';
+import type { TextId } from '@/texts/TextId';
 import { transText } from '@/texts/transText';
 
 export interface OptionFields {
   id?: string;
-  textId: string;
+  textId: TextId;
   defaultSelected?: boolean;
   /** What the mascot says to this answer. */
-  responseId?: string;
+  responseId?: TextId;
   /** A small label at the card's right end. */
-  greyTextId?: string;
+  greyTextId?: TextId;
   iconId?: string;
 }
 
 /** One answer to choose. Unless it has an id, its English text stands for it in what is stored and sent. */
 export class QuestionaireStepOption {
   readonly id?: string;
-  readonly textId: string;
-  readonly responseId?: string;
-  readonly greyTextId?: string;
+  readonly textId: TextId;
+  readonly responseId?: TextId;
+  readonly greyTextId?: TextId;
   readonly iconId?: string;
   isSelected: boolean;
 
@@ -40,8 +41,8 @@ export class QuestionaireStepOption {
 
 export interface QuestionFields {
   id: string;
-  headerId: string;
-  subHeaderId?: string;
+  headerId: TextId;
+  subHeaderId?: TextId;
   multipleChoice?: boolean;
   /** Cards in rows of two. */
   twoByTwo?: boolean;
@@ -52,8 +53,8 @@ export interface QuestionFields {
 /** A question to a newcomer, with what was answered. */
 export class QuestionaireStep {
   readonly id: string;
-  readonly headerId: string;
-  readonly subHeaderId?: string;
+  readonly headerId: TextId;
+  readonly subHeaderId?: TextId;
   readonly multipleChoice: boolean;
   readonly twoByTwo: boolean;
   readonly extraOptionsMarginCW?: number;
@@ -86,7 +87,7 @@ export class QuestionaireStep {
   getAnswerIdOrIds = () => (this.multipleChoice ? this.getAnswerIds() : this.getSelectedOption()?.getId());
 
   /** The reply to the latest choice that has one, else the question. */
-  getSpeechBubbleTextId(): string {
+  getSpeechBubbleTextId(): TextId {
     return this.selectedOptions.findLast((option) => option.responseId)?.responseId ?? this.headerId;
   }
 

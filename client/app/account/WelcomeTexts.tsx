@@ -1,7 +1,8 @@
+import type { TextId } from '@/texts/TextId';
 import { Div } from '@/view/Div';
 
 /** The app's welcome with a line below it. */
-export const WelcomeTexts = ({ subHeaderId }: { subHeaderId: string }) => (
+export const WelcomeTexts = ({ subHeaderId }: { subHeaderId: TextId }) => (
   <>
     <Div
       textId="Welcome to ASL Kestrune 👋"

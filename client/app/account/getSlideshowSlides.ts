@@ -1,6 +1,7 @@
 import { registry } from '@/core/registry';
 import { settings } from '@/core/settings';
 import { isEnglishLanguage } from '@/texts/isEnglishLanguage';
+import type { TextId } from '@/texts/TextId';
 import { transText } from '@/texts/transText';
 
 declare module '@/core/registry' {
@@ -19,7 +20,7 @@ export interface Slide {
 export function getSlideshowSlides({ fingerspelling = true } = {}): Slide[] {
   // Some animations hold English words.
   const withText = isEnglishLanguage() ? '_wText' : '';
-  const slide = (sourceId: string, title: string, text: string) => ({
+  const slide = (sourceId: string, title: TextId, text: TextId) => ({
     sourceId,
     title: transText(title),
     text: transText(text),

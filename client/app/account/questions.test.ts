@@ -1,13 +1,17 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { gState } from '@/core/gState';
 import { Stats } from '@/records/Stats';
+import type { TextId } from '@/texts/TextId';
 import { QuestionaireStep } from './QuestionaireStep';
 import { saveQuestionaireAnswer } from './saveQuestionaireAnswer';
 import { getFirstInteger } from './WithNMinutesADayPage';
 
 vi.mock('@/records/saveStatsObjInABit');
 
-const options = ['a', 'b', 'c'].map((textId) => ({ textId, responseId: textId === 'c' ? undefined : `${textId}!` }));
+const options = ['a', 'b', 'c'].map((textId) => ({
+  textId: textId as TextId,
+  responseId: textId === 'c' ? undefined : (`${textId}!` as TextId),
+}));
 
 beforeEach(() => {
   gState.statsObject = new Stats();
@@ -21,7 +25,7 @@ test.each([
   [true, 'bab', ['a'], 'a!'],
   [true, 'aa', [], 'header'],
 ])('several: %s, after pressing %s: %j', (multipleChoice, presses, answer, bubble) => {
-  const question = new QuestionaireStep({ id: 'why-here', headerId: 'header', multipleChoice, options });
+  const question = new QuestionaireStep({ id: 'why-here', headerId: 'header' as TextId, multipleChoice, options });
   gState.activeQuestionaireStep = question;
   for (const press of presses) {
     question.optionWasClicked(question.getOptions().find((option) => option.getId() === press)!);

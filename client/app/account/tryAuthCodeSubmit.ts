@@ -13,13 +13,14 @@ import { getInputFieldValue } from '@/fields/getInputFieldValue';
 import { goPage } from '@/navigation/goPage';
 import { otherTabs } from '@/platform/otherTabs';
 import { requestInSession, SessionOverError } from '@/records/session';
+import type { TextId } from '@/texts/TextId';
 import { trans } from '@/texts/trans';
 import { transText } from '@/texts/transText';
 import { getSignInBody, getToken } from './getSignInBody';
 import { clearLoadingIconQuietly, turnOffLoadingIcon, turnOnLoadingIcon } from './loadingIcon';
 import { logOut } from './logOut';
 
-const refusals = new Map<unknown, string>([
+const refusals = new Map<unknown, TextId>([
   ['INCORRECT-AUTH-CODE', '[code] is not the correct code'],
   ['NO-AUTH-CODE-TO-MATCH', 'Something went wrong. It seems that no auth-code was sent.'],
   ['NO-USER', 'Something went wrong'],

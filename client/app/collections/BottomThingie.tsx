@@ -5,6 +5,7 @@ import { gState } from '@/core/gState';
 import { screenWidth } from '@/core/screenWidth';
 import { goPage } from '@/navigation/goPage';
 import { bottomBarHeight } from '@/taskScreens/bottomBarHeight';
+import type { TextId } from '@/texts/TextId';
 import { Div } from '@/view/Div';
 import { setOrRemoveAsFavourite } from './setOrRemoveAsFavourite';
 
@@ -47,7 +48,7 @@ export function BottomThingie({ openShareScreen }: { openShareScreen: () => void
 }
 
 interface ActionProps {
-  textId: string;
+  textId: TextId;
   iconId: string;
   /** Of one that stays switched on or off. */
   isOn?: boolean;

@@ -4,6 +4,7 @@ import { cw, getStandardWidth } from '@/core/cw';
 import { screenWidth } from '@/core/screenWidth';
 import type { Collection } from '@/course/Collection';
 import type { LanguageUnit } from '@/course/LanguageUnit';
+import type { TextId } from '@/texts/TextId';
 import { Button } from '@/view/Button';
 import { Div } from '@/view/Div';
 import { CollectionBead } from './CollectionBead';
@@ -21,7 +22,7 @@ interface ElementsProps {
 }
 
 interface Props extends ElementsProps {
-  textIdHeader?: string;
+  textIdHeader?: TextId;
   skipHeader?: boolean;
   noBottomSeperator?: boolean;
 }

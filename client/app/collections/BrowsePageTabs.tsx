@@ -3,12 +3,13 @@ import { notify } from '@/core/notify';
 import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { getInputFieldValue } from '@/fields/getInputFieldValue';
+import type { TextId } from '@/texts/TextId';
 import { transText } from '@/texts/transText';
 import { getFavouriteIds } from './getFavouriteCollections';
 import { Tabs } from './Tabs';
 
 /** The tabs by the name that the state keeps, with their labels. */
-const tabs = [
+const tabs: { name: string; textId: TextId }[] = [
   { name: 'Public', textId: 'Public' },
   { name: 'My collections', textId: 'My collections' },
   { name: 'Favourites', textId: 'Favorites' },

@@ -6,6 +6,7 @@ import type { Collection } from '@/course/Collection';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import { getActiveInputField } from '@/fields/getActiveInputField';
 import { getInputFieldValue } from '@/fields/getInputFieldValue';
+import type { TextId } from '@/texts/TextId';
 import { transText } from '@/texts/transText';
 import { Div } from '@/view/Div';
 import { forFingers } from '@/view/forFingers';
@@ -98,7 +99,7 @@ function EditButtons({ sign, onPressAddSign, onPressSeeSign }: EditButtonsProps)
 }
 
 interface PillProps {
-  textId: string;
+  textId: TextId;
   sign: LanguageUnit;
   isPlain?: boolean;
   onPress?: () => void;

@@ -1,4 +1,5 @@
 import { isAndroid } from '@/platform/os';
+import type { TextId } from '@/texts/TextId';
 import { onboardingFlows } from './onboardingFlows';
 import { registry } from './registry';
 import { settings } from './settings';
@@ -45,11 +46,11 @@ export function buildAbParams(edition: Partial<EditionFlags>) {
     },
     bottomBar: { thickerLines: true, makeGlaring: false, semiGlaring: false },
     WelcomePage: { sourceId: 'Lottie_loveYou' },
-    LetsTryYourFirstLessonPage: { buttonText: 'Continue' },
+    LetsTryYourFirstLessonPage: { buttonText: 'Continue' as TextId },
     AskNotificationsPage: {
-      textId: 'Users who say yes to reminders make more progress',
+      textId: 'Users who say yes to reminders make more progress' as TextId,
       /** An experiment's text in place of the id's. */
-      text: undefined as string | undefined,
+      text: undefined as TextId | undefined,
     },
     showAppReviews: true,
     TrustedByTeachersPage: { showAsList: isAndroid, skipAppRating: false },

@@ -1,8 +1,9 @@
 import { pickRandom } from '@/tasks/pickRandom';
+import type { TextId } from '@/texts/TextId';
 import { transText } from '@/texts/transText';
 import { FlowScreen } from './FlowScreen';
 
-const texts = {
+const texts: Record<'WELL-DONE' | 'PEP-TALK', TextId[]> = {
   'WELL-DONE': [
     'Awesome! You’re working hard and learning new words!',
     'Super impressive!',

@@ -2,6 +2,7 @@ import { gState } from '@/core/gState';
 import { notify } from '@/core/notify';
 import { report } from '@/core/report';
 import { isAndroid } from '@/platform/os';
+import type { TextId } from '@/texts/TextId';
 import { transText } from '@/texts/transText';
 import { upperCaseFirstChar } from '@/texts/upperCaseFirstChar';
 import { type FieldId, type FieldKind, fieldKinds } from './fieldKinds';
@@ -116,7 +117,7 @@ export class InputFieldObj {
     this.changeMessage(this.getKind().getMessage?.(text));
   }
 
-  private changeMessage(messageId?: string | null): void {
+  private changeMessage(messageId?: TextId | null): void {
     const message = messageId ? transText(messageId) : null;
     if (message === this.errorMessage) return;
     this.errorMessage = message;

@@ -1,4 +1,5 @@
 import type { KeyboardTypeOptions, TextInputProps } from 'react-native';
+import type { TextId } from '@/texts/TextId';
 import { isEmailAddress } from './isEmailAddress';
 
 export type FieldId = 'email' | 'name' | 'auth-code' | 'search' | 'collection-title' | 'add-lu-search' | 'dev-search';
@@ -10,12 +11,12 @@ export interface FieldKind {
   keyboardCapitalizes?: false;
   /** What phone and browser may fill in. */
   autoComplete?: TextInputProps['autoComplete'];
-  placeholder: string;
-  label?: string;
+  placeholder: TextId;
+  label?: TextId;
   /** The return key does what the page's button does. */
   submits?: boolean;
   /** What is wrong with a text while it is being typed. */
-  getMessage?: (text: string) => string | null;
+  getMessage?: (text: string) => TextId | null;
 }
 
 /** What the kind of a form field decides. Texts are ids. */

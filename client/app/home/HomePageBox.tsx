@@ -6,6 +6,7 @@ import { shareApp } from '@/engine/shareApp';
 import { SmallButton } from '@/lessonScreens/SmallButton';
 import { goPage } from '@/navigation/goPage';
 import { splitIntoLines } from '@/texts/splitIntoLines';
+import type { TextId } from '@/texts/TextId';
 import { Clickable } from '@/view/Clickable';
 import { Div } from '@/view/Div';
 import { forFingers } from '@/view/forFingers';
@@ -17,7 +18,15 @@ const PADDING = 16;
 const GAP = 8;
 const PICTURE_WIDTH = 71;
 
-const boxes = {
+interface Box {
+  imageId: string;
+  textId: TextId;
+  buttonTextId: TextId;
+  buttonId: string;
+  act: () => void;
+}
+
+const boxes: Record<Exclude<HomePageBoxType, 'NONE'>, Box> = {
   SHARE: {
     imageId: 'Illustration_Dog_Neutral',
     textId: 'Someone you know may want to learn sign language too!',

@@ -6,6 +6,7 @@ import { gState } from '@/core/gState';
 import { report } from '@/core/report';
 import { settings } from '@/core/settings';
 import { fitFontSize } from '@/texts/fitFontSize';
+import type { TextId } from '@/texts/TextId';
 import { trans } from '@/texts/trans';
 import { Div } from '@/view/Div';
 import { logPressedButton } from '@/view/logPressedButton';
@@ -15,7 +16,7 @@ import { type ProfileRow, profileRows } from './profileRows';
 interface Props {
   /** Decides what the row shows and does, unless the other props say so. */
   id: string;
-  textId?: string;
+  textId?: TextId;
   textValue?: string;
   onPress?: () => void;
   /** A hook may show a hidden row. */
@@ -92,7 +93,7 @@ function getLabel({ id, textId, textValue }: Props, row: ProfileRow) {
   if (textValue) return textValue;
   if (textId) return trans(textId);
   if (!profileRows.has(id)) throw new Error(`leftSideText(), ${id}`);
-  return row.text ?? trans(row.textId ?? id);
+  return row.text ?? trans(row.textId ?? (id as TextId));
 }
 
 function getLabelWidth(): number {

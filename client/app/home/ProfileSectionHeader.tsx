@@ -1,6 +1,7 @@
 import { cw, getStandardWidth } from '@/core/cw';
 import { fs } from '@/core/fs';
 import { fitFontSize } from '@/texts/fitFontSize';
+import type { TextId } from '@/texts/TextId';
 import { transText } from '@/texts/transText';
 import { Div } from '@/view/Div';
 
@@ -9,7 +10,7 @@ const ICON_SIZE = 36;
 const GAP = 12;
 
 interface Section {
-  textId: string;
+  textId: TextId;
   iconId?: string;
 }
 

@@ -1,7 +1,8 @@
+import type { TextId } from '@/texts/TextId';
 import { Div } from '@/view/Div';
 
 interface Props {
-  textId: string;
+  textId: TextId;
   makeDarker?: boolean;
   marginTop?: number;
   marginBottom?: number;

@@ -1,14 +1,15 @@
 import { getStreakMilestoneId } from '@/navigation/streakMilestone';
+import type { TextId } from '@/texts/TextId';
 
 /** An award for a long streak. */
 export interface Achievement {
   days: number;
-  nameTextId: string;
+  nameTextId: TextId;
   color: string;
   illustrationId: string;
 }
 
-const createAchievement = (days: number, nameTextId: string, color: string, medal: string): Achievement => ({
+const createAchievement = (days: number, nameTextId: TextId, color: string, medal: string): Achievement => ({
   days,
   nameTextId,
   color,

@@ -1,4 +1,5 @@
 import { type DayEntry, getCurrentStreakArr } from '@/course/getCurrentStreakArr';
+import type { TextId } from '@/texts/TextId';
 
 /** A day of the streak, or one still to come. */
 export type WeekDay = DayEntry | { empty: true; daysAgo: number };
@@ -10,12 +11,12 @@ export function getStreakWeek(): WeekDay[] {
   return week;
 }
 
-const names = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
+const names: TextId[] = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 /** Who learns after midnight still learns for the day before. */
 const HOUR_A_DAY_BEGINS = 4;
 
 /** Text id of a weekday. */
-export function getDayName(daysAgo: number): string {
+export function getDayName(daysAgo: number): TextId {
   const now = new Date();
   const isStillYesterday = now.getHours() < HOUR_A_DAY_BEGINS;
   const day = new Date(now.getFullYear(), now.getMonth(), now.getDate() - daysAgo - (isStillYesterday ? 1 : 0));

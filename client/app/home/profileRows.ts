@@ -8,13 +8,14 @@ import { setStateVar } from '@/core/stateVars';
 import { goPage } from '@/navigation/goPage';
 import { openOutside, openPage } from '@/platform/openUrl';
 import { loadLanguage } from '@/texts/loadLanguage';
+import type { TextId } from '@/texts/TextId';
 import { changeSetting } from './changeSetting';
 import { formatDateUtcShort } from './formatDateUtcShort';
 
 /** What a row of the profile page shows and does. */
 export type ProfileRow = {
   /** Of the label; else the row's id is. */
-  textId?: string;
+  textId?: TextId;
   /** A label that isn't translated. */
   text?: string;
 } & (
@@ -32,7 +33,7 @@ const setting = (key: 'sendNotifications' | 'sendEmails'): ProfileRow => ({
   act: (turnOn) => changeSetting(key, turnOn),
 });
 
-const language = (name: InterfaceLanguage, textId: string = name): ProfileRow => ({
+const language = (name: InterfaceLanguage, textId: TextId): ProfileRow => ({
   kind: 'TOGGLE',
   textId,
   isOn: () => settings.language === name,
@@ -45,7 +46,10 @@ const language = (name: InterfaceLanguage, textId: string = name): ProfileRow =>
   },
 });
 
-export const profileRows = new Map<string, ProfileRow>([
+/** Whose label isn't the id itself. */
+type OwnLabel = 'Norwegian' | 'NorwegianNN' | 'Show test page';
+
+export const profileRows: ReadonlyMap<string, ProfileRow> = new Map<TextId | OwnLabel, ProfileRow>([
   ['Name', value(() => gState.nameOfUser || gState.nameGivenInAuthFlow || '(no name)')],
   ['E-mail', value(() => gState.userEmail || gState.emailGivenInAuthFlow || '(no email)')],
   ['Phone', value(() => gState.userPhoneNumber || '(phone number)')],
@@ -53,8 +57,8 @@ export const profileRows = new Map<string, ProfileRow>([
   ['App version', value(() => settings.codeDate)],
   ['Norwegian', language('Norwegian', 'Norwegian (bokmål)')],
   ['NorwegianNN', language('NorwegianNN', 'Norwegian (nynorsk)')],
-  ['Ukrainian', language('Ukrainian')],
-  ['Russian', language('Russian')],
+  ['Ukrainian', language('Ukrainian', 'Ukrainian')],
+  ['Russian', language('Russian', 'Russian')],
   [
     'Practice reminders',
     {

@@ -1,10 +1,11 @@
 import { View } from 'react-native';
 import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
+import type { TextId } from '@/texts/TextId';
 import { Div } from '@/view/Div';
 
 interface Row {
-  textId: string;
+  textId: TextId;
   value: number | string;
   iconId: string;
   color: string;

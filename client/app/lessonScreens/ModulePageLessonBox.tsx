@@ -6,6 +6,7 @@ import { getIfLessonIsDone } from '@/course/getIfLessonIsDone';
 import type { Lesson } from '@/course/Lesson';
 import { enterLesson } from '@/engine/enterLesson';
 import { lessonHasBeenStarted } from '@/engine/lessonHasBeenStarted';
+import type { TextId } from '@/texts/TextId';
 import { Clickable } from '@/view/Clickable';
 import { Div } from '@/view/Div';
 
@@ -49,7 +50,7 @@ function getStatusIconId(lesson: Lesson): string {
   return lessonHasBeenStarted(lesson) ? 'LessonBox_IconPartlyFinishedLesson' : 'LessonBox_IconUnopenedLesson';
 }
 
-function getSubtitleId(lesson: Lesson): string {
+function getSubtitleId(lesson: Lesson): TextId {
   if (lesson.isConversationLesson()) return 'Ready for a conversation?';
   if (lesson.isStaticLesson()) return 'Learn new concepts';
   return lesson.isChatLesson() ? 'Chat with sign language teacher' : 'Learn new signs';

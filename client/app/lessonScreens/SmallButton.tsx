@@ -4,6 +4,7 @@ import { report } from '@/core/report';
 import { goPage } from '@/navigation/goPage';
 import { isWebBuild } from '@/platform/os';
 import { plainText } from '@/texts/plainText';
+import type { TextId } from '@/texts/TextId';
 import type { TextValue } from '@/texts/TextValue';
 import { trans } from '@/texts/trans';
 import { Clickable } from '@/view/Clickable';
@@ -14,7 +15,7 @@ import { webLinkWrapper } from '@/view/webLinkWrapper';
 interface SmallButtonProps {
   text?: TextValue;
   /** English source text of the label. */
-  textId?: string;
+  textId?: TextId;
   /** Names the button in statistics and for play-through; else its text does. */
   buttonId?: string;
   /** `null` for a button without an action. */

@@ -1,4 +1,5 @@
 import type { Events } from '@/core/SubComponent';
+import type { TextId } from '@/texts/TextId';
 /** A value, or how to get it when it is needed. */
 export type OrFunction<T> = T | (() => T);
 
@@ -7,7 +8,7 @@ export const resolve = <T>(value: OrFunction<T>): T => (typeof value === 'functi
 export interface ButtonFields {
   text?: OrFunction<string>;
   /** Text id, translated when shown. */
-  textId?: OrFunction<string>;
+  textId?: OrFunction<TextId>;
   buttonId?: string;
   /** The page that the button opens. */
   goTo?: string;

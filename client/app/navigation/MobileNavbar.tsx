@@ -10,6 +10,7 @@ import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { settings } from '@/core/settings';
 import { isWebBuild } from '@/platform/os';
+import type { TextId } from '@/texts/TextId';
 import { Clickable } from '@/view/Clickable';
 import { Div } from '@/view/Div';
 import { goPage } from './goPage';
@@ -25,7 +26,7 @@ declare module '@/core/registry' {
 export const getNavbarHeight = () => cw(64);
 registry.getNavbarHeight = getNavbarHeight;
 
-const tabs = new Map([
+const tabs = new Map<string, { textId: TextId; imageId: string }>([
   ['HomePage', { textId: 'Home', imageId: 'Navbar_HomeIcon' }],
   ['ChooseRepetitionTypePage', { textId: 'Practice', imageId: 'Navbar_RepetitionIcon' }],
   ['BrowsePage', { textId: 'Signs', imageId: 'Navbar_DictionaryIcon' }],

@@ -1,5 +1,6 @@
 import { assets } from '@/assets/assets';
 import { doEval } from '@/core/doEval';
+import type { TextId } from '@/texts/TextId';
 import { trans } from '@/texts/trans';
 import { type ButtonSettings, type OrFunction, resolve } from './ButtonSettings';
 
@@ -28,9 +29,9 @@ interface KeptFields {
   preHeaderText?: OrFunction<string>;
   headerText?: OrFunction<string>;
   subHeaderText?: OrFunction<string>;
-  preHeaderTextId?: OrFunction<string>;
-  headerTextId?: OrFunction<string>;
-  subHeaderTextId?: OrFunction<string>;
+  preHeaderTextId?: OrFunction<TextId>;
+  headerTextId?: OrFunction<TextId>;
+  subHeaderTextId?: OrFunction<TextId>;
   centerHeaderTexts?: boolean;
   mainIllustrationSF?: number;
   mainIllustrationRatio?: number;
@@ -126,7 +127,7 @@ export class PageSettings {
   getPath = () => this.path;
 }
 
-function textOf(id?: OrFunction<string>, text?: OrFunction<string>) {
+function textOf(id?: OrFunction<TextId>, text?: OrFunction<string>) {
   const resolvedId = resolve(id);
   return resolvedId ? trans(resolvedId) : resolve(text);
 }

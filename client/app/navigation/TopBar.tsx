@@ -5,6 +5,7 @@ import { doEval } from '@/core/doEval';
 import { gState } from '@/core/gState';
 import { screenWidth } from '@/core/screenWidth';
 import { topBarHeight } from '@/core/topBarHeight';
+import type { TextId } from '@/texts/TextId';
 import { transText } from '@/texts/transText';
 import { Div } from '@/view/Div';
 import { logPressedButton } from '@/view/logPressedButton';
@@ -98,7 +99,7 @@ interface Icon {
   name: string;
   imageId?: string;
   /** What a screen reader says. */
-  textId: string;
+  textId: TextId;
   onPress: () => void;
 }
 

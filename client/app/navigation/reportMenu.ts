@@ -4,6 +4,7 @@ import { getLogStrParams } from '@/core/getLogStrParams';
 import { gState } from '@/core/gState';
 import { setFlashMessage } from '@/core/setFlashMessage';
 import { plainText } from '@/texts/plainText';
+import type { TextId } from '@/texts/TextId';
 import { trans } from '@/texts/trans';
 import { type DiagnosticParams, getDiagnosticParams } from './getDiagnosticParams';
 import { ModalOptionsObj } from './ModalOptionsObj';
@@ -24,7 +25,7 @@ export function openReportMenu(): void {
   openOverlay({ modalOptionObj: new ModalOptionsObj(options) });
 }
 
-type Complaint = [textId: string, message: string];
+type Complaint = [textId: TextId, message: string];
 
 function getComplaints(shown: DiagnosticParams): Complaint[] {
   const complaints: Complaint[] = [];

@@ -5,6 +5,7 @@ import { gState } from '@/core/gState';
 import { nonNavbarHeight } from '@/core/nonNavbarHeight';
 import { screenWidth } from '@/core/screenWidth';
 import { goPage } from '@/navigation/goPage';
+import type { TextId } from '@/texts/TextId';
 import { transText } from '@/texts/transText';
 import { Button } from '@/view/Button';
 import { Div } from '@/view/Div';
@@ -39,7 +40,7 @@ export const ChooseRepetitionTypePageContent = () => (
   </View>
 );
 
-const Label = ({ textId }: { textId: string }) => (
+const Label = ({ textId }: { textId: TextId }) => (
   <View style={{ width: cw(150), alignItems: 'center', justifyContent: 'center' }}>
     <Div textId={textId} makeBolder fontSizeFS={14} color="#011E2B" />
   </View>

@@ -2,11 +2,12 @@ import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
 import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
+import type { TextId } from '@/texts/TextId';
 import { Clickable } from '@/view/Clickable';
 import { Div } from '@/view/Div';
 import { chooseFlashcardOption, type FlashcardRating } from './chooseFlashcardOption';
 
-const ratings = {
+const ratings: Record<FlashcardRating, { face: string; textId: TextId }> = {
   1: { face: 'Sad', textId: 'Badly [FlashCard]' },
   2: { face: 'Neutral', textId: 'Partly [FlashCard]' },
   3: { face: 'Happy', textId: 'Well [FlashCard]' },

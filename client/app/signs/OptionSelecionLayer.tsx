@@ -3,6 +3,7 @@ import { cw } from '@/core/cw';
 import { gState } from '@/core/gState';
 import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
+import type { TextId } from '@/texts/TextId';
 import { transText } from '@/texts/transText';
 import { Div } from '@/view/Div';
 import type { LayerProps } from './BoxProps';
@@ -47,7 +48,7 @@ export class OptionSelecionLayer extends SubComponent<LayerProps> {
   }
 }
 
-const Verdict = ({ textId, sourceId }: { textId: string; sourceId: string }) => (
+const Verdict = ({ textId, sourceId }: { textId: TextId; sourceId: string }) => (
   <Div role="img" aria-label={transText(textId)} sourceId={sourceId} sizeCW={16} />
 );
 

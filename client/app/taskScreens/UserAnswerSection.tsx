@@ -7,6 +7,7 @@ import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import type { Task } from '@/tasks/Task';
 import type { TaskOption } from '@/tasks/TaskOption';
+import type { TextId } from '@/texts/TextId';
 import { Div } from '@/view/Div';
 import { FillInHoleAnswerSection } from './FillInHoleAnswerSection';
 import { getSizeParams } from './getSizeParams';
@@ -81,7 +82,7 @@ function drawRightAnswer(task: Task): ReactNode {
   }
 }
 
-const Header = ({ textId, marginTop }: { textId: string; marginTop?: number }) => (
+const Header = ({ textId, marginTop }: { textId: TextId; marginTop?: number }) => (
   <Div
     textId={textId}
     makeBolder

@@ -1,12 +1,13 @@
 import { cw } from '@/core/cw';
 import { Task_YesOrNo } from '@/tasks/Task_YesOrNo';
+import type { TextId } from '@/texts/TextId';
 import { transText } from '@/texts/transText';
 import { Clickable } from '@/view/Clickable';
 import { Div } from '@/view/Div';
 import { getActiveTask } from './getActiveTask';
 import { logTaskPress } from './logTaskPress';
 
-const answers = {
+const answers: Record<'yes' | 'no', { textId: TextId; icon: string; hotkeys: string[] }> = {
   yes: { textId: 'Yes', icon: 'TaskAsset_YesIcon', hotkeys: ['y', 'j', '1', 'a'] },
   no: { textId: 'No', icon: 'TaskAsset_NoIcon', hotkeys: ['n', '2', 'b'] },
 };

@@ -4,11 +4,12 @@ import { onPressCaptionIcon } from '@/engine/onPressCaptionIcon';
 import { onPressCheckIcon } from '@/engine/onPressCheckIcon';
 import { onPressContinueIcon } from '@/engine/onPressContinueIcon';
 import { onPressQuizIcon } from '@/engine/onPressQuizIcon';
+import type { TextId } from '@/texts/TextId';
 import { onPressFlashcardsIcon } from './onPressFlashcardsIcon';
 import { onPressSpeedIcon } from './onPressSpeedIcon';
 
 interface BottomBarButtonData {
-  textId: string;
+  textId: TextId;
   getIconId: (isActive: boolean) => string;
   /** The icon lies small in a circle. */
   hasCircle?: boolean;

@@ -10,7 +10,7 @@ import { wordNotFound } from './wordNotFound';
  * The German texts, by the screen that shows them: the English text as passed to `trans`, then the German one. One with
  * placeholders goes through `fill`: 'Hi [name]!': fill('Hallo [name]!').
  */
-export const german: LanguageTexts = {
+export const german = {
   JoyNamePage: {
     'Create a profile to save your progress!': 'Erstelle ein Profil, um\ndeinen Fortschritt zu speichern!',
   },
@@ -282,6 +282,12 @@ export const german: LanguageTexts = {
     'Not now': 'Jetzt nicht',
     'Users who say yes to reminders make more progress': 'Erinnerungen halten\ndich auf Kurs',
     'Get reminders': 'Ja, erinnere mich',
+    "With reminders you're more\nlikely to make progress": 'Mit Erinnerungen\nkommst du eher voran',
+    'With reminders you\nmake more progress': 'Mit Erinnerungen\nkommst du weiter',
+    'Users who say yes to reminders\nmake 35% more progress': 'Wer sich erinnern lässt,\nkommt 35 % weiter',
+    'Users who say yes to\nreminders make more progress': 'Wer sich erinnern lässt,\nkommt weiter',
+    'You make more progress\nwith our reminders': 'Unsere Erinnerungen\nbringen dich voran',
+    'You make more progress\nwith reminders': 'Erinnerungen\nbringen dich voran',
   },
   AuthCodePage: {
     'Enter the code first': 'Gib zuerst den Code ein',
@@ -371,6 +377,7 @@ export const german: LanguageTexts = {
     'Practice reminders': 'Erinnerungen ans Üben',
     'Privacy and Legal': 'Datenschutz und Rechtliches',
     Name: 'Name',
+    Phone: 'Telefon',
     'Terms and Conditions': 'Nutzungsbedingungen',
     'Privacy Policy': 'Datenschutzrichtlinie',
     'Delete account': 'Konto löschen',
@@ -688,6 +695,7 @@ export const german: LanguageTexts = {
     Close: 'Schließen',
     Choose: 'Auswahl',
     'Clear search': 'Suche leeren',
+    'Search for stuff': 'Durchsuchen',
     Progress: 'Fortschritt',
     'Issue successfully reported!': 'Danke für deine Meldung!',
     'Pick out signs in the correct order': 'Tippe die Gebärden in der richtigen Reihenfolge an',
@@ -703,4 +711,4 @@ export const german: LanguageTexts = {
     Me: 'Ich',
     House: 'Haus',
   },
-};
+} satisfies LanguageTexts;

@@ -7,6 +7,7 @@ import { addLanguage } from './clientTranslations';
 import { german } from './german';
 import { loadLanguage } from './loadLanguage';
 import { plainText } from './plainText';
+import type { TextId } from './TextId';
 import { trans } from './trans';
 
 vi.mock('@/platform/screen', async (load) => ({
@@ -36,9 +37,9 @@ test.each<[InterfaceLanguage, number]>([
   for (const [id, entry] of rows) {
     if (!entry.German) continue;
     settings.language = 'German';
-    const before = plainText(trans(id, ...args));
+    const before = plainText(trans(id as TextId, ...args));
     settings.language = language;
-    const text = plainText(trans(id, ...args));
+    const text = plainText(trans(id as TextId, ...args));
     expect([id, args.map((arg) => text.includes(arg))]).toEqual([id, args.map((arg) => before.includes(arg))]);
     expect(text).not.toMatch(/undefined| {2}|\[(n|m|x|name|code|sign)\]/);
   }
@@ -49,10 +50,10 @@ test('English says all that German says, and leaves no placeholder open', () => 
     if (!German) continue;
     const given = typeof German === 'function' ? args : [];
     settings.language = 'German';
-    const before = plainText(trans(id, ...given));
+    const before = plainText(trans(id as TextId, ...given));
     expect(before).not.toMatch(/ {2}/);
     settings.language = 'English';
-    const text = plainText(trans(id, ...given));
+    const text = plainText(trans(id as TextId, ...given));
     expect([id, args.map((arg) => text.includes(arg))]).toEqual([id, args.map((arg) => before.includes(arg))]);
     expect(text).not.toMatch(/undefined| {2}|\[|Kestrune/);
   }

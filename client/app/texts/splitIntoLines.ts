@@ -2,12 +2,13 @@ import { getStandardWidth } from '@/core/cw';
 import { fs } from '@/core/fs';
 import { report } from '@/core/report';
 import { getStrLengthEstimation, type MeasuredFont } from './getStrLengthEstimation';
+import type { TextId } from './TextId';
 import { transText } from './transText';
 
 export interface TextToBalance {
   text?: string;
   /** Used where there is no text. */
-  textId?: string;
+  textId?: TextId;
   fontFamily?: MeasuredFont;
   fontSize?: number;
   /** In units of the design, used where there is no `fontSize`. */

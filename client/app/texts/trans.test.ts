@@ -6,6 +6,7 @@ import { applyTransOverwrites } from './applyTransOverwrites';
 import { buildTransObj, transObj } from './buildTransObj';
 import { clientTranslations, type TextArg } from './clientTranslations';
 import { plainText } from './plainText';
+import type { TextId } from './TextId';
 import { trans } from './trans';
 import { transText } from './transText';
 
@@ -45,7 +46,7 @@ test.each<[InterfaceLanguage, string, string]>([
   ['Hindi', 'both', 'both'],
 ])('%s: %s', (language, id, shown) => {
   settings.language = language;
-  expect(trans(id)).toBe(shown);
+  expect(trans(id as TextId)).toBe(shown);
 });
 
 test.each<[string, TextArg[], string]>([
@@ -77,7 +78,7 @@ test.each<[string, TextArg[], string]>([
     [],
     'Pssst! Dein DGS-Unterricht macht sich nicht von selbst',
   ],
-])('%s, %j', (id, args, shown) => expect(transText(id, ...args)).toBe(shown));
+])('%s, %j', (id, args, shown) => expect(transText(id as TextId, ...args)).toBe(shown));
 
 test('text between asterisks is bold', () => {
   expect(trans('Did you know? All of our instructors are native Deaf signers.')).toMatchObject([
@@ -99,12 +100,12 @@ test('the terms are links', () => {
 
 test('a hook may say it differently', () => {
   evalsObj.funs.trans = (text) => (plainText(text as string) === 'Deutsch' ? 'Anders' : '');
-  expect(trans('both')).toBe('Anders');
+  expect(trans('both' as TextId)).toBe('Anders');
   expect(trans('Yes')).toBe('Ja');
 });
 
 test('an id must be a text, and the language a known one', () => {
-  expect(() => trans(7 as unknown as string)).toThrow("text !== 'string'\n7");
+  expect(() => trans(7 as unknown as TextId)).toThrow("text !== 'string'\n7");
   settings.language = 'Klingon' as InterfaceLanguage;
   expect(() => trans('Yes')).toThrow('Klingon');
 });

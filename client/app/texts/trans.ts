@@ -8,6 +8,7 @@ import type { TextArg, TranslationEntry } from './clientTranslations';
 import { fill } from './fill';
 import { formatStarBold } from './formatStarBold';
 import { isEnglishLanguage } from './isEnglishLanguage';
+import type { TextId } from './TextId';
 import type { TextValue } from './TextValue';
 
 declare module '@/core/registry' {
@@ -17,7 +18,7 @@ declare module '@/core/registry' {
 }
 
 /** The text of an English source text in the app's language. Where there is none, the source text itself with its values. */
-export function trans(id: string, ...args: TextArg[]): TextValue {
+export function trans(id: TextId, ...args: TextArg[]): TextValue {
   if (typeof id !== 'string') throw new Error(`text !== 'string'\n${JSON.stringify(id)}`);
   const isEnglish = isEnglishLanguage(settings.language);
   const entry = transObj[id];

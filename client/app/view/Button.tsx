@@ -12,6 +12,7 @@ import { Gradient } from '@/platform/Gradient';
 import { isWebBuild } from '@/platform/os';
 import { Picture } from '@/platform/Picture';
 import { plainText } from '@/texts/plainText';
+import type { TextId } from '@/texts/TextId';
 import type { TextValue } from '@/texts/TextValue';
 import { trans } from '@/texts/trans';
 import { Clickable } from './Clickable';
@@ -26,7 +27,7 @@ import { webLinkWrapper } from './webLinkWrapper';
 export interface ButtonProps {
   text?: TextValue;
   /** English source text of the label. */
-  textId?: string | (() => string);
+  textId?: TextId | (() => TextId);
   /** Names the button in statistics and for play-through; else its text does. */
   buttonId?: string;
   /** `null` for a button without an action. */

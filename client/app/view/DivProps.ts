@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import type { ImageSourcePropType, ScrollView, ScrollViewProps, ViewProps, ViewStyle } from 'react-native';
+import type { TextId } from '@/texts/TextId';
 import type { FontFamily, TextValue } from '@/texts/TextValue';
 import type { LocateSelfProps } from './LocateSelf';
 
@@ -34,7 +35,7 @@ export interface DivProps
   children?: ReactNode;
   text?: TextValue | null;
   /** An English source text, shown in the app's language. */
-  textId?: string;
+  textId?: TextId;
   source?: ImageSourcePropType | (() => ImageSourcePropType);
   /** A picture or animation of the app by its id. */
   sourceId?: string;

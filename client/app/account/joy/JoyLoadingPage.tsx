@@ -1,13 +1,14 @@
 import { View } from 'react-native';
 import { androidContentHeight } from '@/core/androidContentHeight';
 import { screenWidth } from '@/core/screenWidth';
+import type { TextId } from '@/texts/TextId';
 import { Div } from '@/view/Div';
 import './joyTexts';
 
 interface Props {
   /** What is being waited for, in capitals. */
-  capsTextId?: string;
-  textId: string;
+  capsTextId?: TextId;
+  textId: TextId;
 }
 
 /** Something good to know while the app gets ready. */

@@ -3,6 +3,7 @@ import { gState } from '@/core/gState';
 import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { formatStarBold } from '@/texts/formatStarBold';
+import type { TextId } from '@/texts/TextId';
 import { trans } from '@/texts/trans';
 import { Div } from '@/view/Div';
 import { BUBBLE_WIDTH_CW, getMascotHeight } from './getSpeechBubbleSectionHeight';
@@ -10,14 +11,14 @@ import { SpeechBubble } from './SpeechBubble';
 
 const PROFILE = 'Create a profile to save your progress!';
 
-const textIds = new Map([
+const textIds = new Map<string, TextId>([
   ['JoyNotificationsPage', "I'll remind you to practice,\nso it becomes a habit!"],
   ['JoyWhatYouAchievePage', 'Here is what you can achieve in 3 months!'],
   ['JoyNamePage', PROFILE],
   ['JoyEmailPage', PROFILE],
 ]);
 
-function getTextId(): string {
+function getTextId(): TextId {
   const textId = textIds.get(gState.activePage) ?? gState.activeQuestionaireStep?.getSpeechBubbleTextId();
   if (!textId) throw new Error('KtfiYv');
   return textId;

@@ -5,6 +5,7 @@ import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { goFurther } from '@/navigation/goFurther';
+import type { TextId } from '@/texts/TextId';
 import { Button } from '@/view/Button';
 import { logQuestionInteraction } from '../logQuestionInteraction';
 import { QuestionaireStepOptions } from '../QuestionaireStepOptions';
@@ -19,7 +20,7 @@ function goOn(): void {
 }
 
 /** The answers to what the mascot asks. One of them must be chosen. */
-export class JoyQuestionaireStepScreen extends SubComponent<{ buttonTextId?: string }> {
+export class JoyQuestionaireStepScreen extends SubComponent<{ buttonTextId?: TextId }> {
   override subTo: Events = 'Option was clicked';
 
   override render() {

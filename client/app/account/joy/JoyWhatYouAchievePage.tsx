@@ -1,11 +1,12 @@
 import { View } from 'react-native';
 import { screenWidth } from '@/core/screenWidth';
+import type { TextId } from '@/texts/TextId';
 import { Button } from '@/view/Button';
 import { Div } from '@/view/Div';
 import { getJoyPageHeight, getSpeechBubbleSectionHeight } from './getSpeechBubbleSectionHeight';
 import { JoyPage } from './JoyPage';
 
-const goals = [
+const goals: { iconId: string; iconScale?: number; headerId: TextId; textId: TextId }[] = [
   {
     iconId: 'WhatYouAchieve_Hands',
     headerId: 'Sign in ASL with confidence',

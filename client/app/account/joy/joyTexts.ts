@@ -1,8 +1,14 @@
 import { buildTransObj } from '@/texts/buildTransObj';
-import { addLanguage } from '@/texts/clientTranslations';
+import { addLanguage, type LanguageTexts } from '@/texts/clientTranslations';
+
+declare module '@/texts/TextId' {
+  interface TextTables {
+    mascot: typeof mascotTexts;
+  }
+}
 
 // Few learners meet the mascot's pages, so their texts come along with them.
-addLanguage('German', {
+const mascotTexts = {
   Joy: {
     'COURSE BUILDING...': 'DEIN KURS ENTSTEHT …',
     'LOADING...': 'LÄDT …',
@@ -58,5 +64,6 @@ addLanguage('German', {
     'Practice feature, great dictionary\nand fingerspelling exercises':
       'Mit Wiederholungen, Wörterbuch\nund Fingeralphabet',
   },
-});
+} satisfies LanguageTexts;
+addLanguage('German', mascotTexts);
 buildTransObj();

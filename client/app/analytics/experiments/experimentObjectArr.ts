@@ -3,6 +3,7 @@ import { gState } from '@/core/gState';
 import { onboardingFlows } from '@/core/onboardingFlows';
 import { settings } from '@/core/settings';
 import { isAndroid } from '@/platform/os';
+import type { TextId } from '@/texts/TextId';
 import { courseVersionVariations, keepCourseVersion } from './courseVersions';
 import type { ExperimentObj } from './ExperimentObj';
 import { hideFirstOnboardingLesson, makeLessonAvailable, makeLessonUnavailable } from './lessonAvailability';
@@ -139,7 +140,7 @@ function getIfBeganBeforeLessonTests(): boolean {
   return isEarly || !!gState.statsObject?.getAb()['Lesson-algo-1'];
 }
 
-function askWith(varId: string, probUS: number, prob: number, text: string) {
+function askWith(varId: string, probUS: number, prob: number, text: TextId) {
   return {
     varId,
     prob: settings.isUS ? probUS : prob,
