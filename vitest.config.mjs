@@ -8,7 +8,7 @@ export default defineConfig({
   },
   test: {
     silent: 'passed-only',
-    setupFiles: ['tools/art/requirePictures.mjs'],
+    setupFiles: ['tools/art/requirePictures.mjs', 'client/app/core/testing/fixChance.ts'],
     // A busy machine is no fault of the app.
     testTimeout: 30_000,
     hookTimeout: 30_000,

@@ -1,5 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { expect, jest, test } from '@jest/globals';
+import { createChance } from '@/core/testing/random';
 import { isIos, phone } from './native/phone';
 import { askServer } from './native/requests';
 import { leaveApp, openLink, pressBack, returnToApp } from './native/system';
@@ -7,7 +8,7 @@ import { type App, openApp, reopenApp } from './openApp';
 
 /** A day is the seed of its walk: of the clock, of what the learner does, and of all chance in the app. */
 const { WALK_DAYS } = process.env;
-const days = WALK_DAYS?.split(',') ?? [new Date().toISOString().slice(0, 10)];
+const days = WALK_DAYS?.split(',') ?? ['2027-01-16'];
 const STEPS = WALK_DAYS ? 250 : 150;
 
 const HOUR_MS = 3_600_000;
@@ -26,16 +27,8 @@ const leadsOn =
 const notes =
   /^(LuIllustrationLayer missing|Temporary homepage-hack|A link to .* names nothing|setInputFieldErrorMessage #1)|Network Error/;
 
-/** Chance that repeats itself (mulberry32). */
-function createChance(seed: string): () => number {
-  let state = [...seed].reduce((sum, letter) => Math.imul(sum, 31) + letter.charCodeAt(0), 0);
-  return () => {
-    state = (state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
-  };
-}
+/** Chance that repeats itself. */
+const getChance = (day: string) => createChance(Date.parse(day) / 86_400_000);
 
 type View = App['screen']['root'];
 const isText = (thing: unknown) => typeof thing === 'string';
@@ -79,8 +72,8 @@ async function failLater(deed: string): Promise<never> {
 }
 
 async function walk(day: string): Promise<void> {
-  const chance = createChance(day);
-  jest.spyOn(Math, 'random').mockImplementation(createChance(day));
+  const chance = getChance(day);
+  jest.spyOn(Math, 'random').mockImplementation(getChance(day));
   const pick = <Item,>(items: readonly Item[]): Item => items[Math.floor(chance() * items.length)]!;
   const emails = ['ada', 'ben'].map((name) => `${name}.${day}@${isIos ? 'ios' : 'android'}.example.org`);
   let app = openApp(null, Date.parse(`${day}T12:00`));

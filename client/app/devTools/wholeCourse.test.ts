@@ -1,8 +1,9 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
 import { secondaryStorage } from '@/core/secondaryStorage';
 import { settings } from '@/core/settings';
+import { createChance, firstSeed } from '@/core/testing/random';
 import { getCourseLessons } from '@/course/getCourseLessons';
 import type { Lesson } from '@/course/Lesson';
 import { everythingContent } from '@/course/testing/everythingContent';
@@ -14,7 +15,7 @@ import { holdPages } from '@/engine/testing/holdPages';
 import { Stats } from '@/records/Stats';
 import { playLessonStep } from './playLessonStep';
 
-/** `RUNS=50` plays each course so many times. */
+/** `RUNS=50` plays each course so many times, `SEED=…` begins with a certain one. */
 const RUNS = Number(process.env.RUNS ?? 1);
 /** Learners who are always right, often and hardly ever. */
 const RATIOS = [1, 0.7, 0.2];
@@ -64,15 +65,16 @@ function play(lesson: Lesson, ratio: number): void {
 }
 
 /** Tells what went wrong. */
-function playCourse(content: ContentData, run: number): string[] {
+function playCourse(content: ContentData, seed: number): string[] {
+  vi.spyOn(Math, 'random').mockImplementation(createChance(seed));
   begin(content);
   const lessons = getCourseLessons().filter((lesson) => !lesson.getFragmentsByLuId() && !lesson.getIfRepLesson());
   const failures = lessons.flatMap((lesson, i) => {
     try {
-      play(lesson, RATIOS[(i + run) % RATIOS.length]!);
+      play(lesson, RATIOS[(i + seed) % RATIOS.length]!);
       return [];
     } catch (error) {
-      return `${lesson.id}, run ${run}: ${error instanceof Error ? error.stack : error}`;
+      return `${lesson.id}, SEED=${seed} RUNS=1: ${error instanceof Error ? error.stack : error}`;
     }
   });
   return [...failures, ...registry.fastTestReports!.map((values) => `reported: ${values}`)];
@@ -84,7 +86,7 @@ test.each([
 ])(
   '%s can be taken from the first sign to the last',
   (_, content) => {
-    expect(Array.from({ length: RUNS }, (_, run) => playCourse(content, run)).flat()).toEqual([]);
+    expect(Array.from({ length: RUNS }, (_, run) => playCourse(content, firstSeed + run)).flat()).toEqual([]);
   },
   20_000 * RUNS,
 );

@@ -1,4 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { firstSeed, randomFrom } from '@/core/testing/random';
 import {
   answer,
   COLLECTIONS,
@@ -11,7 +12,6 @@ import {
   toggleFavourite,
   toggleSign,
 } from './testing/learner';
-import { randomFrom } from './testing/random';
 import { type App, openWorld, pass, type World } from './testing/world';
 
 /**
@@ -183,8 +183,7 @@ test.each([
   `nothing earned is lost in ${RUNS} random orders of events with %s`,
   async (_, replacesRecords) => {
     world.network.replacesRecords = replacesRecords;
-    const first = Number(process.env.SEED) || 1 + Math.floor(performance.timeOrigin % 2e9);
-    for (let seed = first; seed < first + RUNS; seed++) {
+    for (let seed = firstSeed; seed < firstSeed + RUNS; seed++) {
       if (!(await play(seed, plan(seed)))) continue;
       const steps = await shorten(seed, plan(seed));
       const loss = await play(seed, steps);

@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { createChance, firstSeed, randomFrom } from '@/core/testing/random';
 import { createStore } from '@/records/testing/device';
 import { type Fate, openNetwork } from '@/records/testing/network';
-import { randomFrom } from '@/records/testing/random';
 import { lastCodeFor } from '../../../server/mailbox.mjs';
 import { openSession } from '../../../server/sessions.mjs';
 import { type App, openApp, pass } from './testing/openApp';
@@ -292,12 +292,11 @@ const RUNS = Number(process.env.RUNS ?? 5);
 const waysOfInterest = /Profil|melden|Konto|Los geht|Weiter|Code|später|Später|^Ja$|Nein|Zurück|Start/;
 
 test(`${RUNS} learners who press whatever is there end on a page that works, as who they are`, async () => {
-  for (let run = 0; run < RUNS; run++) {
-    const seed = Number(process.env.SEED) || 1 + Math.floor(performance.now() * 1000);
+  for (let seed = firstSeed; seed < firstSeed + RUNS; seed++) {
     const steps: string[] = [];
     await pressAtRandom(seed, steps).catch((cause) => {
       throw new Error(
-        `With SEED=${seed}: ${cause.message}\n${steps.slice(-Number(process.env.STEPS ?? 30)).join('\n')}`,
+        `With SEED=${seed} RUNS=1: ${cause.message}\n${steps.slice(-Number(process.env.STEPS ?? 30)).join('\n')}`,
         { cause },
       );
     });
@@ -307,10 +306,10 @@ test(`${RUNS} learners who press whatever is there end on a page that works, as 
 
 async function pressAtRandom(seed: number, steps: string[]): Promise<void> {
   // One for each, so that none changes what the others get.
-  const [random, randomFate, randomOfApp] = [randomFrom(seed), randomFrom(seed + 1), randomFrom(seed + 2)];
+  const [random, randomFate] = [randomFrom(seed), randomFrom(seed + 1)];
   const pick = <T>(list: readonly T[]): T => list[random(list.length)]!;
   vi.setSystemTime(Date.UTC(2040, 0, 1));
-  vi.spyOn(Math, 'random').mockImplementation(() => randomOfApp(1_000_000) / 1_000_000);
+  vi.spyOn(Math, 'random').mockImplementation(createChance(seed + 2));
   network.store.clear();
   network.getFate = () => ({});
   const store = await pick([createStore, createDeviceOfAda])();

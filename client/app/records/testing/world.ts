@@ -1,10 +1,10 @@
 import { vi } from 'vitest';
+import { randomFrom } from '@/core/testing/random';
 import { lastCodeFor } from '../../../../server/mailbox.mjs';
 import { signedInUserId } from '../../../../server/sessions.mjs';
 import { Deeds, type StoredRecord, type StoredRecords } from './Deeds';
 import { createStore, openDevice } from './device';
 import { type Fate, openNetwork } from './network';
-import { randomFrom } from './random';
 
 const ADA = 'ada@example.org';
 /** What is sent after a log-out gets through in the end. */

@@ -1,0 +1,3 @@
+import { createChance, firstSeed } from './random';
+
+Math.random = createChance(firstSeed);
