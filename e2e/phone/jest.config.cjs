@@ -7,14 +7,12 @@ const babel = { configFile: false, presets: ['babel-preset-expo'], plugins: [req
 function onPhone(os) {
   const { watchPlugins, ...preset } = require(`jest-expo/${os}/jest-preset`);
   const { caller } = preset.transform[SCRIPTS][1];
+  const toHermes = ['babel-jest', { ...babel, caller: { ...caller, engine: 'hermes' } }];
   return {
     ...preset,
     rootDir: resolve(__dirname, '../..'),
     testMatch: ['<rootDir>/e2e/phone/*.test.tsx'],
-    transform: {
-      ...preset.transform,
-      [SCRIPTS]: ['babel-jest', { ...babel, caller: { ...caller, engine: 'hermes' } }],
-    },
+    transform: { ...preset.transform, [SCRIPTS]: toHermes, '\\.mjs$': toHermes },
     setupFiles: [...preset.setupFiles, '<rootDir>/e2e/phone/native/install.ts'],
     moduleNameMapper: {
       ...preset.moduleNameMapper,

@@ -68,7 +68,9 @@ test('an upload that lacks what another device has sent costs nothing of it', ()
   upload(stats('phone', 10, { lessonCompletionHistoriesById: { L1: { completions: [when(1)] } } }));
   upload(stats('laptop', 20, { collectionFaves: { Things: 5 }, repSessionCompletions: [{ whenCompleted: 'x' }] }));
   upload(stats('phone', 10, { collectionFaves: { '!Things': 6 } }));
-  upload(stats('laptop', 20, { collectionFaves: { Things: 5 }, onboardingStatus: 'Done' }));
+  const [phone, laptop] = ['phone', 'laptop'].map((id) => ({ objectType: 'AppInstance', id }));
+  upload(stats('phone', 10, { appInstances: [phone] }));
+  upload(stats('laptop', 20, { collectionFaves: { Things: 5 }, onboardingStatus: 'Done', appInstances: [laptop] }));
 
   expect(call('GET /api/mobile/getUserObjects')).toEqual({
     languageUnitHistoryObjects: [
@@ -83,6 +85,7 @@ test('an upload that lacks what another device has sent costs nothing of it', ()
       repSessionCompletions: [{ whenCompleted: 'x' }],
       collectionFaves: { '!Things': 6 },
       onboardingStatus: 'Done',
+      appInstances: [phone, laptop],
     },
   });
 });

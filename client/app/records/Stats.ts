@@ -8,10 +8,10 @@ import type { TaskResponse } from '@/tasks/TaskResponse';
 import type { AppInstance } from './AppInstance';
 import { getLessonsWithOldId } from './getLessonsWithOldId';
 import { getOldLessonIds } from './getOldLessonIds';
+import { getOppositeMark, joinLists } from './joining.mjs';
 import { type LessonCompletion, LessonCompletionHistory } from './LessonCompletionHistory';
 import { LessonEnterHistory } from './LessonEnterHistory';
 import type { LessonHistory } from './LessonHistory';
-import { getOppositeMark, mergeLocalAndServerArr } from './mergeRules';
 import type { Notification } from './Notification';
 import { type DeviceProgress, getOwnProgress, ownDevice } from './ownProgress';
 import type { RepSessionCompletion } from './RepSessionCompletion';
@@ -411,7 +411,7 @@ function carryOverSplitLessons(histories: Record<string, LessonCompletionHistory
         const id = lesson.getId();
         const copy = new LessonCompletionHistory(JSON.parse(JSON.stringify(history)));
         // The new lesson may have been finished, too.
-        const completions = mergeLocalAndServerArr(copy.completions, histories[id]?.completions, {}, {});
+        const completions = joinLists(histories[id]?.completions ?? [], copy.completions);
         histories[id] = Object.assign(copy, { completions });
       }
       delete histories[oldId];

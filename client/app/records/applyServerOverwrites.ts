@@ -3,7 +3,7 @@ import { setSetting } from '@/core/settings';
 import { getLesson } from '@/course/getLesson';
 import { getLU } from '@/course/getLU';
 import { loadLanguage } from '@/texts/loadLanguage';
-import { isSafeKey } from './isSafeKey';
+import { isSafeKey } from './isSafeKey.mjs';
 
 type Values = Record<string, unknown>;
 

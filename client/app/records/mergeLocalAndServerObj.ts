@@ -1,17 +1,11 @@
 import { isDevMode } from '@/core/isDevMode';
 import { prodWrap } from '@/core/prodWrap';
 import { reportLocal } from '@/core/reportLocal';
-import { isSafeKey } from './isSafeKey';
-import { localOnly, type Rule } from './mergeRules';
-import { lessonHistoryFields, signHistoryFields, statsFields } from './recordFields';
+import { isSafeKey } from './isSafeKey.mjs';
+import { localOnly } from './mergeRules';
+import { rules } from './recordFields';
 
 type Fields = Record<string, unknown>;
-
-const rules = new Map<string, Rule>(
-  [lessonHistoryFields, signHistoryFields, statsFields].flatMap((fields) =>
-    Object.entries(fields).map(([name, [, merge]]): [string, Rule] => [name, merge]),
-  ),
-);
 
 /** Developers are told once. */
 const unknownNames = new Set<string>();

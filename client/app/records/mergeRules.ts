@@ -1,8 +1,18 @@
 import { gState } from '@/core/gState';
 import { report } from '@/core/report';
 import { getRunningDeviceId } from './deviceId';
-import { isSafeKey } from './isSafeKey';
-import { isSameUTCDay } from './isSameUTCDay';
+import { isSafeKey } from './isSafeKey.mjs';
+import {
+  joinedFields,
+  joinFavourites,
+  joinLists,
+  joinPoints,
+  joinProgress,
+  keyOf,
+  onePerDay,
+  own,
+  timeOf,
+} from './joining.mjs';
 import { type DeviceProgress, ownDevice } from './ownProgress';
 import { reviveDates } from './reviveDate';
 
@@ -66,8 +76,8 @@ export const preserveLongestArr = guarded('preserveLongestArr', (local, server) 
   return preserveGreater(local, server, (list) => list.length);
 });
 
-/** All elements of both lists in the order of time. Of a shared one the server's copy stays. */
-export const mergeLocalAndServerArr = guarded('mergeLocalAndServerArr', (local, server) => {
+/** Of a shared element the server's copy stays. */
+const mergeLocalAndServerArr = guarded('mergeLocalAndServerArr', (local, server) => {
   noteMissing(local, server);
   if (!local && !server) throw new Error('32d72a1db0');
   if (!local || !server) return local || server;
@@ -75,81 +85,47 @@ export const mergeLocalAndServerArr = guarded('mergeLocalAndServerArr', (local, 
   const theirs = server as unknown[];
   // Most lists of a learner of years are the same here and there.
   if (ours.length === theirs.length && ours.every((element, i) => isOfSameTime(element, theirs[i]))) return theirs;
-  const byKey = new Map(withKeys(ours));
-  for (const [key, element] of withKeys(theirs)) {
-    // The app holds on to this device's record and goes on writing into it.
-    if (!byKey.has(key) || !isOfRunningDevice(element)) byKey.set(key, element);
-  }
-  noteBehind(byKey.size > ours.length, byKey.size > theirs.length);
-  return sortByTime([...byKey.values()]);
+  // The app holds on to this device's record and goes on writing into it.
+  const thisDevice = ours.find(isOfRunningDevice);
+  const preferred = theirs.map((element) => (thisDevice && isOfRunningDevice(element) ? thisDevice : element));
+  const joined = joinLists(preferred, ours, getKey);
+  noteBehind(joined.length > ours.length, joined.length > theirs.length);
+  return joined;
 });
 
-/** Several elements of one moment are several: the second has a key of its own. */
-function withKeys(list: unknown[]): [string | number, unknown][] {
-  const counts = new Map<string | number, number>();
-  return list.map((element) => {
-    const key = getKey(element);
-    const count = counts.get(key) ?? 0;
-    counts.set(key, count + 1);
-    return [count ? `${key} ${count}` : key, element];
-  });
+/** What is thrown for a step without its time. */
+const steps = new Map([
+  ['TaskResponse', 'bfcb28d14d'],
+  ['InstructionCompletion', 'a68b4f53cd'],
+  ['FlashCardResponse', '876b264439'],
+  ['AppInstance', '5cbe4c02c6'],
+]);
+
+function getKey(element: unknown): string | number {
+  const key = keyOf(element);
+  if (key || key === 0) return key;
+  throw new Error(steps.get((element as UserRecord)?.objectType ?? '') ?? 'mergeLocalAndServerArr, getKey(), else');
 }
 
-interface Element {
+interface UserRecord {
   objectType?: string;
-  when?: unknown;
-  whenCompleted?: unknown;
   id?: string;
 }
-
-/** What is thrown for a step without its time. */
-const steps = { TaskResponse: 'bfcb28d14d', InstructionCompletion: 'a68b4f53cd', FlashCardResponse: '876b264439' };
-
-const timeOf = (element: unknown): unknown =>
-  element instanceof Date ? element : ((element as Element)?.when ?? (element as Element)?.whenCompleted);
 
 function isOfSameTime(element: unknown, other: unknown): boolean {
   const [ours, theirs] = [timeOf(element), timeOf(other)];
   return ours instanceof Date && theirs instanceof Date && ours.getTime() === theirs.getTime();
 }
 
-/** What tells an element of a list from the others: for what happened, its time. */
-export function getKey(element: unknown): string | number {
-  if (typeof element === 'string' || typeof element === 'number') return element;
-  const { objectType, id } = (element ?? {}) as Element;
-  if (objectType === 'AppInstance') {
-    if (id) return id;
-    throw new Error('5cbe4c02c6');
-  }
-  const time = timeOf(element);
-  if (time instanceof Date) return time.getTime();
-  if (objectType && Object.hasOwn(steps, objectType)) throw new Error(steps[objectType as keyof typeof steps]);
-  if (time) return String(time);
-  throw new Error('mergeLocalAndServerArr, getKey(), else');
-}
-
 const isOfRunningDevice = (element: unknown): boolean =>
-  (element as Element)?.objectType === 'AppInstance' && (element as Element).id === getRunningDeviceId();
+  (element as UserRecord)?.objectType === 'AppInstance' && (element as UserRecord).id === getRunningDeviceId();
 
-/** Only lists of dates and of records with a time have an order. */
-function sortByTime(list: unknown[]): unknown[] {
-  if (!list.every((element) => timeOf(element) instanceof Date)) return list;
-  return list.sort((a, b) => Number(timeOf(a)) - Number(timeOf(b)));
-}
-
-/** One date for each UTC day: its earliest. */
-export const mergeDaysUserVisited = guarded('mergeDaysUserVisited', (local, server) => {
-  const ours = (local as Date[]) ?? [];
-  const theirs = (server as Date[]) ?? [];
-  const days = onePerDay([...ours, ...theirs]);
-  noteBehind(days.length > onePerDay(ours).length, days.length > onePerDay(theirs).length);
+const mergeDaysUserVisited = guarded('mergeDaysUserVisited', (local, server) => {
+  const [ours, theirs] = [local, server].map((dates) => onePerDay(reviveDates(dates as Date[])));
+  const days = onePerDay([...ours!, ...theirs!]);
+  noteBehind(days.length > ours!.length, days.length > theirs!.length);
   return days;
 });
-
-const onePerDay = (dates: Date[]): Date[] =>
-  reviveDates(dates)
-    .sort((a, b) => a.getTime() - b.getTime())
-    .filter((date, i, all) => i === 0 || !isSameUTCDay(date, all[i - 1]!));
 
 export const localFirst: Rule = (local, server) => local || server;
 export const serverFirst: Rule = (local, server) => server || local;
@@ -168,23 +144,16 @@ export const mergeTotals: Rule = (local, server) => {
 
 type Progress = Record<string, DeviceProgress>;
 
-const sumPoints = (progress: unknown): number =>
-  Object.values(progress as Progress).reduce((sum, { points }) => sum + points, 0);
-
-/** Each device writes its own entry only: of two copies the higher numbers are the newer ones. */
-export const mergeProgress = guarded('mergeProgress', (local, server) => {
+const mergeProgress = guarded('mergeProgress', (local, server) => {
   noteMissing(local, server);
   if (!local || !server) return local || server;
-  const merged = { ...(local as Progress) };
-  for (const [key, theirs] of entriesOf(server) as [string, DeviceProgress][]) {
-    const ours = merged[key] ?? { points: 0, msChange: 0 };
-    // What was just earned in this tab comes on top of what another one has counted.
-    const unstored = key === ownDevice.key && ownDevice.isKeyStored ? ownDevice.unstoredPoints : 0;
-    merged[key] = {
-      points: Math.max(ours.points - unstored, theirs.points) + unstored,
-      msChange: Math.max(ours.msChange, theirs.msChange),
-    };
-  }
+  const { key, isKeyStored, unstoredPoints } = ownDevice;
+  const ours = local as Progress;
+  // What was just earned in this tab comes on top of what another one has counted.
+  const unstored =
+    isKeyStored && ours[key] ? { [key]: { ...ours[key], points: ours[key].points - unstoredPoints } } : {};
+  const merged = joinProgress({ ...ours, ...unstored }, server as Progress);
+  if (unstored[key]) merged[key] = { ...merged[key]!, points: merged[key]!.points + unstoredPoints };
   noteBehind(!isSameProgress(local, merged), !isSameProgress(server, merged));
   return merged;
 });
@@ -195,24 +164,16 @@ const isSameProgress = (some: unknown, others: Progress): boolean =>
     return own?.points === points && own.msChange === msChange;
   });
 
-/** The devices' points together, and what was earned before there were any. Without these a record merges as a whole. */
-export const mergePoints = guarded('mergePoints', (local, server, localRecord, serverRecord) => {
-  const [ours, theirs] = [Number(local) || 0, Number(server) || 0];
-  const [ourProgress, theirProgress] = [localRecord.progressByDevice, serverRecord.progressByDevice];
-  if (!ourProgress || !theirProgress) return preserveHighestNumber(local, server, localRecord, serverRecord);
-  const progress = mergeProgress(ourProgress, theirProgress, localRecord, serverRecord);
-  return Math.max(ours - sumPoints(ourProgress), theirs - sumPoints(theirProgress)) + sumPoints(progress);
+/** Without the devices' shares a record merges as a whole. */
+const mergePoints = guarded('mergePoints', (local, server, localRecord, serverRecord) => {
+  const [ours, theirs] = [localRecord.progressByDevice, serverRecord.progressByDevice] as Progress[];
+  if (!ours || !theirs) return preserveHighestNumber(local, server, localRecord, serverRecord);
+  const progress = mergeProgress(ours, theirs, localRecord, serverRecord) as Progress;
+  return joinPoints([localRecord, serverRecord] as { progressByDevice: Progress }[], progress);
 });
 
-/** A mark that was taken back leaves the time of that: of both, the later one counts. */
-export const mergeFavourites = guarded('mergeFavourites', (local, server) => {
-  const marks = { ...((local ?? {}) as Numbers) };
-  for (const [key, theirs] of entriesOf(server) as [string, number][]) {
-    const opposite = getOppositeMark(key);
-    if (Math.max(marks[key] ?? 0, marks[opposite] ?? 0) >= theirs) continue;
-    delete marks[opposite];
-    marks[key] = theirs;
-  }
+const mergeFavourites = guarded('mergeFavourites', (local, server) => {
+  const marks = joinFavourites(local as Numbers, server as Numbers);
   const isAsIn = (other: unknown) => {
     const entries = entriesOf(other);
     return entries.length === Object.keys(marks).length && entries.every(([key, ms]) => marks[key] === ms);
@@ -220,9 +181,6 @@ export const mergeFavourites = guarded('mergeFavourites', (local, server) => {
   noteBehind(!isAsIn(local), !isAsIn(server));
   return marks;
 });
-
-/** "Things" is marked, "!Things" was taken back. */
-export const getOppositeMark = (key: string): string => (key.startsWith('!') ? key.slice(1) : `!${key}`);
 
 /** Answers have no time of their own: those of the record that was changed later count. */
 export const mergeAnswers = guarded('mergeAnswers', (local, server, localRecord, serverRecord) => {
@@ -263,3 +221,23 @@ function ruleFor(local: unknown, server: unknown, mergeRecords: Rule): Rule {
   if (typeof kind === 'object') return mergeRecords;
   return typeof kind === 'number' || typeof kind === 'string' ? preserveHighestNumber : localFirst;
 }
+
+/** Of maps of records that hold lists of what happened. */
+const mergeRecords = mergeLocalAndServerKeyedObj((local, server, ...records) => {
+  if (!local || !server) return local || server;
+  const [ours, theirs] = [local, server] as [Fields, Fields];
+  for (const name of Object.keys({ ...ours, ...theirs })) {
+    if (own(joinedFields, name) === 'LIST') ours[name] = mergeLocalAndServerArr(ours[name], theirs[name], ...records);
+  }
+  return ours;
+});
+
+/** For the fields that the server joins as well. */
+export const joinRules: Record<(typeof joinedFields)[keyof typeof joinedFields], Rule> = {
+  LIST: mergeLocalAndServerArr,
+  RECORDS: mergeRecords,
+  DAYS: mergeDaysUserVisited,
+  POINTS: mergePoints,
+  PROGRESS: mergeProgress,
+  FAVOURITES: mergeFavourites,
+};

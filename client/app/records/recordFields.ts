@@ -1,22 +1,19 @@
 import { AppInstance } from './AppInstance';
 import { ensureClassOfKeyedObjects } from './ensureClassOfKeyedObjects';
 import { ensureInt } from './ensureInt';
+import { joinedFields } from './joining.mjs';
 import type { LanguageUnitHistory } from './LanguageUnitHistory';
 import { LessonCompletionHistory } from './LessonCompletionHistory';
 import { LessonEnterHistory } from './LessonEnterHistory';
 import type { LessonHistory } from './LessonHistory';
 import { LessonInfoScreenCompletion } from './LessonInfoScreenCompletion';
 import {
+  joinRules,
   laterDate,
   localFirst,
   localOnly,
   mergeAnswers,
-  mergeDaysUserVisited,
-  mergeFavourites,
-  mergeLocalAndServerArr,
   mergeLocalAndServerKeyedObj,
-  mergePoints,
-  mergeProgress,
   mergeTotals,
   preserveHighestNumber,
   preserveLatestDate,
@@ -31,14 +28,20 @@ import { reviveList } from './reviveList';
 import type { Stats } from './Stats';
 import type { Stored, StoredValue } from './Stored';
 
-/** How a field comes back from its stored form, where nothing leaves it out, and how two copies of it become one. */
-type Field<Value> = readonly [
-  revive: (stored: StoredValue<Value> | null | undefined) => Value | undefined,
-  merge: Rule,
-];
+type Revive<Value> = (stored: StoredValue<Value> | null | undefined) => Value | undefined;
+
+/**
+ * How a field comes back from its stored form, where nothing leaves it out, and how two copies of it become one. What a
+ * learner did is joined on the server as well, so `joinedFields` says how.
+ */
+type Field<Name, Value> = Name extends keyof typeof joinedFields
+  ? readonly [revive: Revive<Value>]
+  : readonly [revive: Revive<Value>, merge: Rule];
 
 /** Every field of a record needs its line. */
-type FieldsOf<Kind> = { readonly [Name in keyof Required<Stored<Kind>>]: Field<NonNullable<Kind[Name & keyof Kind]>> };
+type FieldsOf<Kind> = {
+  readonly [Name in keyof Required<Stored<Kind>>]: Field<Name, NonNullable<Kind[Name & keyof Kind]>>;
+};
 
 // biome-ignore lint/suspicious/noExplicitAny: the field says what it holds
 const asStored = (stored: any) => stored || undefined;
@@ -55,28 +58,21 @@ const mapOf =
   (stored: object | null | undefined) =>
     ensureClassOfKeyedObjects(stored, Class) ?? {};
 
-/** For maps whose records hold one list of what happened. */
-const keyedLists = (name: 'completions' | 'dateArr') =>
-  mergeLocalAndServerKeyedObj((local, server, ...records) => {
-    if (!local || !server) return local || server;
-    const [ours, theirs] = [local, server] as Record<string, unknown>[];
-    return Object.assign(ours!, { [name]: mergeLocalAndServerArr(ours![name], theirs![name], ...records) });
-  });
 const keyed = mergeLocalAndServerKeyedObj(localFirst);
 
 /** In the order in which the fields are stored. */
 export const statsFields: FieldsOf<Stats> = {
   objectType: [notRead, localOnly],
-  lessonCompletionHistoriesById: [mapOf(LessonCompletionHistory), keyedLists('completions')],
-  lessonEnterHistoriesById: [mapOf(LessonEnterHistory), keyedLists('dateArr')],
-  repSessionCompletions: [list(RepSessionCompletion), mergeLocalAndServerArr],
+  lessonCompletionHistoriesById: [mapOf(LessonCompletionHistory)],
+  lessonEnterHistoriesById: [mapOf(LessonEnterHistory)],
+  repSessionCompletions: [list(RepSessionCompletion)],
   reasonsForLearning: [asStored, localFirst],
   foundUsWhereReply: [asStored, serverFirst],
   whenSkippedReasonToLearnPage: [reviveDate, localOnly],
-  appInstances: [list(AppInstance), mergeLocalAndServerArr],
-  numberOfPoints: [(stored) => stored || 0, mergePoints],
-  progressByDevice: [asStored, mergeProgress],
-  daysUserVisitedApp: [(stored) => (stored ? reviveDates(stored) : [new Date()]), mergeDaysUserVisited],
+  appInstances: [list(AppInstance)],
+  numberOfPoints: [(stored) => stored || 0],
+  progressByDevice: [asStored],
+  daysUserVisitedApp: [(stored) => (stored ? reviveDates(stored) : [new Date()])],
   lastClientUpdate: [reviveDate, laterDate],
   pageVisitCounts: [map, keyed],
   pageLastVisitDates: [mapOf(Date), keyed],
@@ -86,13 +82,13 @@ export const statsFields: FieldsOf<Stats> = {
   answerObj: [map, mergeAnswers],
   devMessageObj: [map, serverFirst],
   checkpointObj: [map, serverFirst],
-  collectionFaves: [map, mergeFavourites],
+  collectionFaves: [map],
   ab: [map, localOnly],
   segmentId: [asStored, serverFirst],
   onboardingStatus: [asStored, serverFirst],
   anonymiousId: [asStored, localOnly],
   timeTracking: [map, mergeTotals],
-  codeDateMsArr: [(stored) => stored ?? [], mergeLocalAndServerArr],
+  codeDateMsArr: [(stored) => stored ?? []],
   strLastCodeDate: [notRead, localFirst],
   msLastCodeDate: [notRead, localOnly],
 };
@@ -102,17 +98,11 @@ export const lessonHistoryFields: FieldsOf<LessonHistory> = {
   redoHistory: [notRead, localOnly],
   objectType: [notRead, localOnly],
   lessonId: [asStored, localOnly],
-  taskResponsesAndInstructionCompletions: [
-    (stored) => (stored ? reviveList(stored) : undefined),
-    mergeLocalAndServerArr,
-  ],
-  lessonInfoScreenCompletions: [
-    (stored) => (stored ? reviveList(stored, LessonInfoScreenCompletion) : undefined),
-    mergeLocalAndServerArr,
-  ],
+  taskResponsesAndInstructionCompletions: [(stored) => (stored ? reviveList(stored) : undefined)],
+  lessonInfoScreenCompletions: [(stored) => (stored ? reviveList(stored, LessonInfoScreenCompletion) : undefined)],
   conversationSteps: [asStored, preserveLongestArr],
   chatStepCompletions: [asStored, preserveLongestArr],
-  numberOfPoints: [(stored) => stored || 0, preserveHighestNumber],
+  numberOfPoints: [(stored) => stored || 0],
   isRedoHistoryObject: [asStored, localOnly],
   progressPercentage: [(stored) => (typeof stored === 'number' ? stored : undefined), preserveHighestNumber],
   fullConvoVidHasBeenPlayed: [asStored, localOnly],
@@ -126,10 +116,10 @@ export const lessonHistoryFields: FieldsOf<LessonHistory> = {
 
 export const signHistoryFields: FieldsOf<LanguageUnitHistory> = {
   objectType: [notRead, localOnly],
-  taskResponsesAndFlashCardResponses: [list(), mergeLocalAndServerArr],
+  taskResponsesAndFlashCardResponses: [list()],
   languageUnitId: [asStored, localOnly],
   // The newest of them decides the recall score, which is the same on every device.
-  timesGivenWronglyAsAnswer: [reviveDates, mergeLocalAndServerArr],
+  timesGivenWronglyAsAnswer: [reviveDates],
   lastClientUpdate: [reviveDate, laterDate],
   shownTaskLast: [reviveDate, preserveLatestDate],
   shownTaskCount: [(stored) => ensureInt(stored) || 0, preserveHighestNumber],
@@ -142,8 +132,16 @@ export const signHistoryFields: FieldsOf<LanguageUnitHistory> = {
 /** Fills a new record with what a stored one holds. */
 export function reviveFields<Kind extends object>(record: Kind, fields: FieldsOf<Kind>, stored: object): void {
   const values = stored as Record<string, never>;
-  for (const [name, [revive]] of Object.entries(fields) as [string, Field<unknown>][]) {
+  for (const [name, [revive]] of Object.entries(fields) as [string, [Revive<unknown>]][]) {
     const value = revive(values[name]);
     if (value !== undefined) (record as Record<string, unknown>)[name] = value;
   }
 }
+
+/** How two copies of a field become one, by its name. */
+export const rules: ReadonlyMap<string, Rule> = new Map([
+  ...[lessonHistoryFields, signHistoryFields, statsFields].flatMap((fields) =>
+    Object.entries(fields).map(([name, [, merge]]): [string, Rule] => [name, merge]),
+  ),
+  ...Object.entries(joinedFields).map(([name, kind]): [string, Rule] => [name, joinRules[kind]]),
+]);

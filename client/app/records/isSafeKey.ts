@@ -1,4 +1,0 @@
-const unsafe = new Set(['__proto__', 'prototype', 'constructor']);
-
-/** Whether a key from outside may be written to: some change what every object is. */
-export const isSafeKey = (key: string): boolean => !unsafe.has(key);
