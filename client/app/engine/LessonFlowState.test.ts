@@ -71,6 +71,12 @@ test('missed tasks come back until they are right', () => {
   });
 });
 
+test('a sign that was missed twice is not asked for twice in a row', () => {
+  const mainFlow = ['House', 'Book', 'House', 'Ball'].map(makeTask);
+  const { way } = walk(makeFlow(4, { mainFlow }), [0, 2, 3]);
+  expect(way.slice(4)).toEqual(['REVIEW-MISTAKES', 'House', 'Ball', 'House', 'EXTRA-CHALLENGE', 'Hello', 'Bye']);
+});
+
 test('without hard tasks none are announced, and the bar is full all the same', () => {
   const flowState = makeFlow(2, { taskArrLast2Hard: [] });
   expect(walk(flowState)).toEqual({ way: ['House', 'Book'], progress: [50, 100] });

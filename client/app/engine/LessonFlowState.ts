@@ -4,6 +4,7 @@ import { addVideoIdsToPreload } from '@/course/addVideoIdsToPreload';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import type { Lesson } from '@/course/Lesson';
 import type { VideoId } from '@/curriculum/contentTypes';
+import { getLeastAlike } from '@/tasks/getLeastAlike';
 import type { Task } from '@/tasks/Task';
 import type { TaskResponse } from '@/tasks/TaskResponse';
 import { transText } from '@/texts/transText';
@@ -21,6 +22,8 @@ interface Params {
   noMistakeRedo?: boolean;
   noLast2?: boolean;
 }
+
+const isTask = (element: FlowElement) => element.objectType === 'Task';
 
 /**
  * One run through a normal or static lesson: the main flow, then the missed tasks again, then two hard ones, with words of
@@ -146,6 +149,7 @@ export class LessonFlowState {
     }
     this.currentIndex += 1;
     if (this.last2ArePending() && this.mainFlowIsDone()) this.moveLast2ToFlow();
+    if (this.last2haveBeenMoved) this.avoidRepetition();
     if (this.getIfTimeForCongratularyScreen()) this.addCongratularyScreen();
     else if (this.getIfTimeForPepTalkScreen()) this.addPepTalkScreen();
 
@@ -177,6 +181,16 @@ export class LessonFlowState {
     if (!this.taskArrLast2Hard?.length || (this.noMistakeRedo && this.wrongAnswerCount)) return;
     const text = transText('Great work! Let’s make this a bit harder…');
     this.flow.push(new FlowScreen({ type: 'EXTRA-CHALLENGE', text }), ...this.taskArrLast2Hard);
+  }
+
+  /** Two tasks about one sign may both have been missed, and so may the last one that was asked. Others go first. */
+  private avoidRepetition(): void {
+    const { flow, currentIndex } = this;
+    const last = flow.slice(0, currentIndex).findLast(isTask);
+    const end = flow.findIndex((element, i) => i >= currentIndex && !isTask(element));
+    const waiting = flow.slice(currentIndex, end < 0 ? undefined : end).filter(isTask);
+    const [next] = getLeastAlike(waiting, last);
+    if (next) flow.splice(currentIndex, 0, ...flow.splice(flow.indexOf(next, currentIndex), 1));
   }
 
   // Encouragement, once for each streak

@@ -14,9 +14,10 @@ beforeEach(() => void vi.spyOn(console, 'log').mockImplementation(() => {}));
 
 const generate = (lessonId: string) => new NormalLessonPath(getLesson(lessonId)!).generate();
 
-test('every lesson introduces its signs in their order and asks for none before', () => {
+test('every lesson introduces its signs in their order and asks for none before, nor twice in a row', () => {
   holdContent(contentData);
   const lessons = getCourseLessons().filter((lesson) => lesson.isNormalLesson());
+  const repeated: LuId[] = [];
   for (const lesson of lessons.filter((_, i) => i % 5 === 0)) {
     const { mainFlow, taskArrLast2Hard } = new NormalLessonPath(lesson).generate();
     const introduced: LuId[] = [];
@@ -31,7 +32,14 @@ test('every lesson introduces its signs in their order and asks for none before'
     expect(mainFlow[1]?.objectType).toBe('LanguageUnit');
     expect(mainFlow.length).toBeGreaterThanOrEqual(settings.lessonLengthTarget - 2);
     expect(taskArrLast2Hard.length).toBeLessThanOrEqual(2);
+    mainFlow.forEach((element, i) => {
+      const last = mainFlow[i - 1];
+      if (element.objectType !== 'Task' || last?.objectType !== 'Task') return;
+      if (element.getMainLu() === last.getMainLu()) repeated.push(element.getMainLu().id);
+    });
   }
+  // One lesson in five hundred has nothing else to ask at some point. By chance alone, it would be every second one.
+  expect(repeated.length).toBeLessThan(4);
 });
 
 test('info screens open a lesson and follow their sign, in that lesson alone', () => {

@@ -5,6 +5,7 @@ import type { Lesson } from '@/course/Lesson';
 import type { TaskTypeName } from '@/curriculum/contentTypes';
 import { generateFillInGlossHole } from '@/tasks/generateFillInGlossHole';
 import { generateTask } from '@/tasks/generateTask';
+import { getLeastAlike } from '@/tasks/getLeastAlike';
 import { getGlossLuReferenceCacheObj, getSignsOfGloss } from '@/tasks/glossReferences';
 import { pickRandom } from '@/tasks/pickRandom';
 import type { Task } from '@/tasks/Task';
@@ -166,8 +167,14 @@ export class NormalLessonPath {
     this.taskStack.push(...((unit && this.tasksByLu.get(unit)) ?? []));
   }
 
+  /** Never the same question twice in a row, if it can be helped: a sign with many tasks can't wait until it is alone. */
   private pushTaskFromStackToFlow(): void {
-    const task = pickRandom(this.taskStack);
+    const last = this.mainFlow.at(-1);
+    const tasks = getLeastAlike(this.taskStack, last?.objectType === 'Task' ? last : undefined);
+    const countWaiting = (task: Task) =>
+      this.taskStack.filter((other) => other.getMainLu() === task.getMainLu()).length;
+    const most = Math.max(...tasks.map(countWaiting));
+    const task = pickRandom(tasks.filter((candidate) => countWaiting(candidate) === most));
     this.taskStack.splice(this.taskStack.indexOf(task), 1);
     this.mainFlow.push(task);
     this.taskPushCount += 1;
