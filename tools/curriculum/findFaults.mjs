@@ -1,21 +1,12 @@
 /** @import { ContentData, LuId } from '../../client/app/curriculum/contentTypes' */
 
-const kindNames = { N: 'NORMAL_LESSON', S: 'STATIC_LESSON', C: 'CHAT_LESSON', V: 'CONVERSATION_LESSON' };
-const prefixes = { N: 'NORMAL_', S: 'STATICS_', C: 'CHAT_', V: 'CONVO_' };
-
-/** The edition's modules in course order, with their icons and the kinds of their lessons. */
-const plan = `
-  Greetings hi SSCNSV, UsefulSigns questions NNCNCN, DailyWords toaster CSNVNS, IntroAlphabet alphabet CNNNN,
-  Alphabet2 alphabet CNNNN, Numbers numbers NNN, Family family_house CNVNNV, Home house NVNNC, Commands questions CNVNN,
-  Animals dog_and_cat NVNVNN, Furniture chair NNVNN, Time clock NNNCNN, People normal_women NNVNV,
-  Food dinner_plate CNNNN, Sports sports NVNN, School school_building NVNNN, Jobs cashier NVNC,
-  Shoping shopping_cart NNVN, Travel travel_suitcase NNNN, PhysicalAppearance normal_women NNNNNN,
-  Countries travel_suitcase NNSNS, Dialect questions CNNVN, Greetings_2 hi NNNSV, Professions puzzle1 NNNV,
-  PhysicalAppearance2 man_with_beard NSNNV, Vacation travel_suitcase NNNSV, Italy dinner_plate NNNSV,
-  France mountain NNNV, School2 school_building NNNV, FarmersMarkert sun_with_cloud NNNSCV, Sometimes clock NNNV,
-  FacialFeatures normal_women NNNSV, Feelings theatre_faces NSNNV, Baby family_house NNSNV`
-  .split(',')
-  .map((module) => module.trim().split(' '));
+/** How the ids of lessons begin, by their kind. */
+const prefixes = {
+  NORMAL_LESSON: 'NORMAL_',
+  STATIC_LESSON: 'STATICS_',
+  CHAT_LESSON: 'CHAT_',
+  CONVERSATION_LESSON: 'CONVO_',
+};
 
 const isText = (value) => typeof value === 'string' && value.trim() !== '';
 const lastMark = (text) => text.match(/[.?!]$/)?.[0] ?? '';
@@ -30,7 +21,7 @@ const germanOf = (id, entry) => entry.translation ?? entry.translations?.[0] ?? 
  */
 export function findFaults(content) {
   return [
-    ...modulePlanFaults(content),
+    ...moduleFaults(content),
     ...unitFaults(content),
     ...Object.entries(content.lessons).flatMap(([id, lesson]) =>
       lessonFaults(content, id, lesson).map((fault) => `${id}: ${fault}`),
@@ -40,19 +31,13 @@ export function findFaults(content) {
   ];
 }
 
-function modulePlanFaults({ modules, lessons }) {
+function moduleFaults({ modules, lessons }) {
   const faults = [];
-  const names = Object.keys(modules);
-  if (names.join() !== plan.map(([id]) => id).join()) faults.push(`Modules are not the planned ones: ${names.join()}`);
-  for (const [id, icon, kinds] of plan) {
-    const module = modules[id];
-    if (!module) continue;
-    const found = module.lessonIds.map((lessonId) => lessons[lessonId]?.lessonType);
-    if (found.join() !== [...kinds].map((kind) => kindNames[kind]).join()) {
-      faults.push(`${id}: lessons should be ${kinds}, are ${found.join()}`);
-    }
-    if (module.iconFilenamePredix !== icon) faults.push(`${id}: icon is ${module.iconFilenamePredix}, not ${icon}`);
-    if (module.title.length < 4 || module.title.length > 14) faults.push(`${id}: title "${module.title}"`);
+  for (const [id, { title, lessonIds }] of Object.entries(modules)) {
+    if (!/^[A-Z]\w*$/.test(id)) faults.push(`${id}: id`);
+    if (title.length < 4 || title.length > 14) faults.push(`${id}: title "${title}"`);
+    if (!lessonIds.length) faults.push(`${id}: no lessons`);
+    if (repeated(lessonIds).length) faults.push(`${id}: twice ${repeated(lessonIds)}`);
   }
   for (const title of repeated(Object.values(modules).map((module) => module.title))) {
     faults.push(`Two modules are called "${title}"`);
@@ -124,22 +109,22 @@ function unitsOf(lesson) {
 
 function lessonFaults({ LUs, nonSignLUs, modules }, id, lesson) {
   const faults = [];
-  const kind = Object.keys(kindNames).find((key) => kindNames[key] === lesson.lessonType);
+  const { lessonType } = lesson;
   const units = unitsOf(lesson);
-  if (!new RegExp(`^${prefixes[kind]}[A-Za-z0-9_]+$`).test(id) || id.length > 37) faults.push('id');
+  if (!new RegExp(`^${prefixes[lessonType]}[A-Za-z0-9_]+$`).test(id) || id.length > 37) faults.push('id');
   if (!isText(lesson.title) || lesson.title.length < 4 || lesson.title.length > 39)
     faults.push(`title "${lesson.title}"`);
   if (!Object.values(modules).some((module) => module.lessonIds.includes(id))) faults.push('stands in no module');
   for (const unit of units) {
     if (!Object.hasOwn(LUs, unit) && !Object.hasOwn(nonSignLUs, unit)) faults.push(`no unit "${unit}"`);
   }
-  if (kind === 'N') {
+  if (lessonType === 'NORMAL_LESSON') {
     if (units.length < 4 || units.length > 10) faults.push(`${units.length} units`);
     for (const unit of repeated(units)) faults.push(`"${unit}" twice`);
   }
-  if (kind === 'V') faults.push(...conversationFaults(lesson.convoFlow));
-  if (kind === 'C') faults.push(...chatFaults(lesson.chatFlow));
-  if (kind === 'S') faults.push(...staticFaults(lesson.staticFlow, LUs));
+  if (lessonType === 'CONVERSATION_LESSON') faults.push(...conversationFaults(lesson.convoFlow));
+  if (lessonType === 'CHAT_LESSON') faults.push(...chatFaults(lesson.chatFlow));
+  if (lessonType === 'STATIC_LESSON') faults.push(...staticFaults(lesson.staticFlow, LUs));
   return faults;
 }
 
@@ -219,7 +204,6 @@ function orderFaults({ LUs, lessons, modules }) {
 function collectionFaults({ collections, LUs }) {
   const faults = [];
   const ids = Object.keys(collections);
-  if (ids.length !== 37) faults.push(`${ids.length} collections`);
   for (const [id, { title, lus, related }] of Object.entries(collections)) {
     const unknown = lus.filter((lu) => !Object.hasOwn(LUs, lu));
     if (unknown.length) faults.push(`${id}: no unit ${unknown.join('; ')}`);

@@ -8,6 +8,11 @@ test('the built-in course has no faults', () => {
 
 test.each([
   [
+    'a lesson that stands twice in a module',
+    (course) => course.modules.Numbers.lessonIds.push('NORMAL_One_to_five'),
+    ['Numbers: twice NORMAL_One_to_five'],
+  ],
+  [
     'a unit that does not exist',
     (course) => course.lessons.NORMAL_Pets.luIds.push('Dragon'),
     ['NORMAL_Pets: no unit "Dragon"'],

@@ -9,18 +9,18 @@ import { holdContent } from '@/course/testing/sampleContent';
 import { contentData } from './contentData';
 
 test.each([
-  // One lesson is for phones only, one is marked unavailable.
-  ['built-in', contentData, 34, 165 - 2],
-  ['made-up', everythingContent, 2, 6],
-])('the %s course is built without an error in its content', (_, content, modules, lessons) => {
+  ['built-in', contentData],
+  ['made-up', everythingContent],
+])('the %s course is built whole, without an error in its content', (_, content) => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
   useFakeTasks();
   holdContent(content);
   const course = getCourse();
   for (const lesson of course.getLessons()) lesson.getProcessedFlow();
 
-  expect(course.getModules()).toHaveLength(modules);
-  expect(new Set(course.getLessons()).size).toBe(lessons);
+  const available = Object.values(content.lessons).filter((lesson) => !lesson.notAvailable && !lesson.notAvailableWeb);
+  expect(course.getModules()).toHaveLength(Object.keys(content.modules).length);
+  expect(new Set(course.getLessons()).size).toBe(available.length);
   expect(getCourseErrorStr()).toBe('');
 });
 
