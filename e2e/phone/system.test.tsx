@@ -110,7 +110,11 @@ test('a link that is opened while the app runs leads to its page', async () => {
     ['browse/Ball', 'BrowsePage', 'BALL'],
     ['collection/Food', 'CollectionPage', 'Essen'],
     ['collection/Drinks', 'CollectionPage', 'Getränke'],
-    ['lesson/CHAT_Fingerspelling_Tips', 'LessonPage', 'Du kennst jetzt alle Buchstaben. Magst du drei Tipps von mir?'],
+    [
+      'lesson/CHAT_Fingerspelling_Tips',
+      'LessonPage',
+      'Du kennst jetzt die Buchstaben von A bis Z. Magst du drei Tipps von mir?',
+    ],
   ] as const) {
     await app.feel(leaveApp);
     await app.feel(() => openLink(`palvido://${link}`));

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { logEventSegment } from '@/analytics/logEventSegment';
 import { holdContent, sampleContent } from '@/course/testing/sampleContent';
+import { contentData } from '@/curriculum/contentData';
 import { getDictionaryMatchList } from './getDictionaryMatchList';
 import { getSignForQuery } from './getSignForQuery';
 
@@ -35,6 +36,15 @@ test.each([
   ['constructor', undefined],
   ['.', undefined],
 ])('%j means %s', (query, id) => expect(getSignForQuery(query)?.getId()).toBe(id));
+
+test.each([
+  ['schwer', 'Difficult'],
+  ['schwer (schwierig)', 'Difficult'],
+  ['mein name ist', 'My name is'],
+])('in the app’s own course, %j means %s', (query, id) => {
+  holdContent(contentData);
+  expect(getSignForQuery(query)?.getId()).toBe(id);
+});
 
 test.each([
   ['h', ['Haus']],

@@ -57,7 +57,8 @@ function match<Thing>(query: string, things: Set<Thing>, getTexts: (thing: Thing
   const word: Thing[] = [];
   for (const thing of things) {
     const texts = getTexts(thing).map((text) => text.toLowerCase());
-    if (texts.includes(query)) exact.push(thing);
+    // "Schwer (schwierig)": the note only says which of its meanings is signed.
+    if (texts.some((text) => text === query || text.startsWith(`${query} (`))) exact.push(thing);
     if (texts.some((text) => getIfPrefixMatch(text, query))) prefix.push(thing);
     else if (texts.some((text) => getIfPrefixWordMatch(text, query))) word.push(thing);
   }

@@ -9,7 +9,18 @@ import { updateUserCollectionResults } from './doUserCollectionsSearch';
 vi.mock('@/navigation/openedUrl', () => ({ getOpenedUrlPath: vi.fn(() => '/') }));
 vi.mock('./logBrowsePageSearchMaybe');
 
-const words = ['Haus', 'Hausboot', 'Mein Haus', 'Zu-Hause', 'Hörgerät', 'Maus', 'Mausi', 'Rad'];
+const words = [
+  'Haus',
+  'Hausboot',
+  'Mein Haus',
+  'Zu-Hause',
+  'Hörgerät',
+  'Maus',
+  'Mausi',
+  'Rad',
+  'Schwerhörig',
+  'Schwer (schwierig)',
+];
 const units = words.map((word, i) => [`u${i}`, { translation: word, videoId: `clip[${i + 1}s]` }]);
 
 beforeEach(() => {
@@ -45,6 +56,7 @@ test.each<[query: string, signs: string[], collections: string[], alone?: string
   ['mausi', ['Mausi'], [], 'Mausi'],
   ['maus', ['Maus', 'Mausi'], ['Maus']],
   ['hund', ['Hund'], [], 'Hund'],
+  ['schwer', ['Schwer (schwierig)', 'Schwerhörig'], []],
   ['constructor', [], []],
   [' ', [], []],
 ])('%j finds %j and %j', (queryStr, signs, collections, alone) => {

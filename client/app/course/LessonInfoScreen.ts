@@ -33,10 +33,11 @@ export class LessonInfoScreen {
     this.id = id || headlineText!;
     this.headlineText = headlineText || title || id!;
     this.showCaptions = entry.showCaptions !== false;
+    // Where it is left open, the unit decides.
+    if (entry.captionsAreInGloss !== undefined) this.captionsAreInGloss = entry.captionsAreInGloss;
     copyPresent(
       this,
       entry,
-      'captionsAreInGloss',
       'addTo',
       'luIdToShowAfter',
       'showOnLessonStart',

@@ -128,5 +128,7 @@ test('an info screen has one caption, factor and size for each of its signs', ()
     'Hallo',
     ['Text'],
   ]);
+  const inWords = new LessonInfoScreen({ id: 'A', captionsAreInGloss: false });
+  expect([inWords, single].map((one) => one.getIfCaptionsAreInGloss())).toEqual([false, undefined]);
   expect(() => new LessonInfoScreen({ title: 'Only a title' })).toThrow('47d9556');
 });

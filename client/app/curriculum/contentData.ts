@@ -14,7 +14,7 @@ const inEnglish = (lessonId: LessonId) => lessonId.split('_').slice(1).join(' ')
 
 /** The edition's own copy of the whole course. It is large: load this file by `import()` only. */
 export const contentData: ContentData = {
-  msUpdate: 1797984000000,
+  msUpdate: 1798063200000,
   signLanguage: 'German_Sign_Language',
   lessonTitles: mapValues(lessonTable, ({ title }, id): TitleRecord => ({ English: inEnglish(id), German: title })),
   moduleTitles: mapValues(

@@ -26,6 +26,7 @@ const flags: Record<string, LanguageUnitEntry> = {
  *     18s Hello | Hallo | ~greetings          so do matching tasks
  *     23s He, she | Er, sie | =ER =SIE        the words for it in the signs of sentences, instead of the German text
  *     18s Winter | +Kalt                      right as well: what another unit with the same sign means
+ *     14s Difficult | Schwer (schwierig)      a note says which meaning is signed; the word alone is found as well
  *     Dog                                     named here, defined elsewhere; with a time, one more clip of it
  */
 export function unitRow(recording: string, line: string): UnitRow {
@@ -42,12 +43,14 @@ export function unitRow(recording: string, line: string): UnitRow {
     else texts.push(column);
   }
   const [german, gloss] = texts;
+  const word = german && withoutNote(german);
+  if (word !== german) entry.alsoDeemedCorrect = word;
   const translations = german?.split(' / ') ?? [];
   if (translations.length > 1) entry.translations = translations;
   else if (german) entry.translation = german;
   if (gloss) Object.assign(entry, { gloss, addGlossButtons: true, isSentence: true });
   else if (isOneSignOfManyWords(german)) entry.isWord = true;
-  if (!glossWords.length) glossWords.push(inGloss(translations[0] ?? id));
+  if (!glossWords.length) glossWords.push(inGloss(withoutNote(translations[0] ?? id)));
   return { id, clip, entry, glossWords };
 }
 
@@ -72,6 +75,9 @@ function addExtra(extra: string, id: LuId, entry: LanguageUnitEntry, glossWords:
 
 /** Texts of more than two words don't count as words by themselves. */
 const isOneSignOfManyWords = (german = '') => german.split(' ').length > 2 && !/[.?!]$/.test(german);
+
+/** "Schwer (schwierig)" → "Schwer", "Mein Name ist …" → "Mein Name ist" */
+const withoutNote = (text: string) => text.split(' (')[0]!.split(' …')[0]!;
 
 /** "Guten Morgen" → "GUTEN-MORGEN" */
 const inGloss = (text: string) => text.toUpperCase().replaceAll(' ', '-');

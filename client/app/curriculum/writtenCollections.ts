@@ -127,8 +127,8 @@ export const writtenCollections: WrittenCollection[] = [
     46s Pepper (vegetable) | Paprika | @Bell_pepper
     50s Garlic | Knoblauch | @
     54s Pineapple | Ananas | @
-    58s Sweet | Süß
-    1m2s Sour | Sauer
+    58s Sweet | Süß (Geschmack)
+    1m2s Sour | Sauer (Geschmack)
     1m6s Vegetarian | Vegetarisch
     1m10s Vegan | =VEGAN
     `,
@@ -186,7 +186,7 @@ export const writtenCollections: WrittenCollection[] = [
     30s Light | Licht
     34s Flashing doorbell | Lichtklingel
     38s Rent | Miete
-    42s Move house | Umziehen
+    42s Move house | Umziehen (Wohnung)
     46s Rubbish | Müll | @Wastebasket
     `,
   ),
@@ -472,7 +472,7 @@ export const writtenCollections: WrittenCollection[] = [
     `
     Tree; Flower; Forest; Mountain; Sea; Lake; Beach; Island; Sun; Full moon; World; Garden
     2s Plant | Pflanze | @Potted_plant
-    6s Leaf | Blatt | @Fallen_leaf
+    6s Leaf | Blatt (Pflanze) | @Fallen_leaf
     10s Grass | Gras
     14s Rose | @
     18s River | Fluss
@@ -527,9 +527,9 @@ export const writtenCollections: WrittenCollection[] = [
     ['Work', 'Home'],
     'tools_c1_tb',
     `
-    2s Ladder | Leiter | @
+    2s Ladder | Leiter (Gerät) | @
     6s Hammer | @
-    10s Nail | Nagel
+    10s Nail | Nagel (aus Metall)
     14s Saw | Säge | @Carpentry_saw
     18s Screw | Schraube
     22s Screwdriver | Schraubenzieher | @

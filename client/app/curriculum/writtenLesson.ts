@@ -74,7 +74,12 @@ export function fixed(
 }
 
 export const teach = (lu: LuId): StaticFlowItem => ({ typeOfThing: 'INSTRUCTION', lu });
-export const info = (screen: InfoScreenEntry): StaticFlowItem => ({ typeOfThing: 'LESSON_INFO_SCREEN', ...screen });
+/** Its signs stand there for what they mean, not for how they are signed. */
+export const info = (screen: InfoScreenEntry): StaticFlowItem => ({
+  typeOfThing: 'LESSON_INFO_SCREEN',
+  captionsAreInGloss: false,
+  ...screen,
+});
 const task = (params: StaticTaskParams): StaticFlowItem => ({ typeOfThing: 'TASK', ...params });
 
 export const match = (lu1: LuId, lu2: LuId) => task({ taskType: 'MATCH_SIGNS_WITH_IMAGES', lu1, lu2 });
@@ -83,8 +88,9 @@ export const match = (lu1: LuId, lu2: LuId) => task({ taskType: 'MATCH_SIGNS_WIT
 export const isIt = (mainLu: LuId, luOfText: LuId) =>
   task({ taskType: 'SEE_TRANSLATION_ANSWER_YES_OR_NO', mainLu, luOfText });
 
+/** In the order of their names: else the right picture would always come first. */
 export const whichPicture = (customHeader: string, mainLu: LuId, other: LuId) =>
-  task({ taskType: 'SEE_SIGN_PICK_FROM_2_IMAGE_OPTIONS', customHeader, mainLu, options: [mainLu, other] });
+  task({ taskType: 'SEE_SIGN_PICK_FROM_2_IMAGE_OPTIONS', customHeader, mainLu, options: [mainLu, other].sort() });
 
 /** A question about a sign; the answers stand in rows. */
 export const ask = (customHeader: string, mainLu: LuId, textOptionRows: string[][], customQuestionAnswer: string) =>

@@ -12,7 +12,8 @@ const SILENT = new Set(['a', 'an', 'the', 'to', 'of', 'is', 'are', 'am', 'do', '
 /** What is signed for a unit: one sign, or those of a sentence in order. @param {string} id @param {Record<string, Unit>} units @returns {Signed[]} */
 export function signsOfUnit(id, units) {
   const unit = units[id] ?? {};
-  const word = String(unit.translation ?? unit.translations?.[0] ?? id);
+  // "Schwer (schwierig)": the note isn't spoken.
+  const word = String(unit.translation ?? unit.translations?.[0] ?? id).split(' (')[0];
   if (unit.isLetter) return spell([word]);
   if (unit.isFingerspelled) return spell([...word]);
   const sequence = /** @type {string[]} */ (unit.signSequence ?? []).filter((part) => part !== id && part in units);

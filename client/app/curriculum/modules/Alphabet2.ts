@@ -7,7 +7,7 @@ export const Alphabet2: WrittenModule = {
   needsLogIn: true,
   lessons: [
     chat('CHAT_Fingerspelling_Tips', 'Buchstabieren wie ein Profi', [
-      'Du kennst jetzt alle Buchstaben. Magst du drei Tipps von mir?',
+      'Du kennst jetzt die Buchstaben von A bis Z. Magst du drei Tipps von mir?',
       answer(option('Ja, her damit!', 1), option('Ich übe lieber gleich.', 7)),
       'Erstens: Halte die Hand ruhig vor der Schulter. Sie hüpft nicht von Buchstabe zu Buchstabe.',
       answer('Hüpfen verboten, verstanden.'),

@@ -34,7 +34,7 @@ export const CommandsModule: WrittenModule = {
       `
       < 2s Come, we are going now. | Komm, wir gehen jetzt. | KOMMEN JETZT WIR GEHEN
       > 2s Please wait.
-      < 6s Why
+      < 6s Why should I wait? | Warum soll ich warten? | ICH WARTEN WARUM
       > 8s Where is my key? | Wo ist mein Schlüssel? | MEIN SCHLÜSSEL WO
       < 12s Your key is in the kitchen. | Dein Schlüssel ist in der Küche. | KÜCHE DEIN SCHLÜSSEL
       > 12s Thank you

@@ -61,7 +61,7 @@ export const Countries: WrittenModule = {
       'Woher kommst du?',
       'origin_g1_lk',
       `
-      2s Country | Land
+      2s Country | Land (Staat)
       6s World | Welt | @Globe_showing_europe_africa
       10s From where | Woher
       16s Where do you come from? | Woher kommst du? | DU KOMMEN WOHER

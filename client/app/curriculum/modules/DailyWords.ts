@@ -54,7 +54,7 @@ export const DailyWords: WrittenModule = {
       ask(
         'Jemand gebärdet zu schnell. Was bedeutet diese Antwort?',
         'Again, please.',
-        [['Bitte noch einmal'], ['Ich verstehe dich gut']],
+        [['Bitte noch einmal'], ['Bitte warte']],
         'Bitte noch einmal',
       ),
     ]),
@@ -111,7 +111,7 @@ export const DailyWords: WrittenModule = {
         teach('Key'),
         match('Bag', 'Key'),
         teach('Phone'),
-        isIt('Phone', 'Key'),
+        isIt('Phone', 'Phone'),
         ask(
           'Was sucht sie?',
           'Key',

@@ -47,7 +47,7 @@ export const Dialect: WrittenModule = {
       'dialect_g1_lk',
       `
       2s Sign | Gebärden / Gebärde
-      6s Same | Gleich | ~opposites
+      6s Same | Gleich (dasselbe) | ~opposites
       10s Different | Anders | ~opposites
       14s Mean | Bedeuten
       20s How do you sign that? | Wie gebärdest du das? | DU GEBÄRDEN WIE

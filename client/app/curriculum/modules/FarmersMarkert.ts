@@ -70,10 +70,10 @@ export const FarmersMarkert: WrittenModule = {
         teach('Cherry'),
         match('Basket', 'Cherry'),
         teach('Grapes'),
-        isIt('Grapes', 'Cherry'),
+        isIt('Cherry', 'Cherry'),
         askAll(
-          'Was gehört in den Obstkorb?',
-          'Basket',
+          'Was passt zu dieser Gebärde?',
+          'Fruit',
           [['Kirschen'], ['Honig'], ['Trauben'], ['Pilze']],
           ['Kirschen', 'Trauben'],
         ),

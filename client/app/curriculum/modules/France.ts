@@ -37,9 +37,9 @@ export const France: WrittenModule = {
       'Geschichte und Rechte',
       'deafhistory_g1_lk',
       `
-      2s History | Geschichte
+      2s History | Geschichte (Vergangenheit)
       6s Famous | Berühmt
-      10s Right (entitlement) | Recht
+      10s Right (entitlement) | Recht (Anspruch)
       14s Fight (for something) | Kämpfen
       18s Important | Wichtig
       24s Sign language is important. | Gebärdensprache ist wichtig. | GEBÄRDENSPRACHE WICHTIG
@@ -64,7 +64,7 @@ export const France: WrittenModule = {
 /** Opens "Geschichte und Rechte": what that lesson has to do with France. */
 export const firstSchool: NonNullable<ContentData['normalsInfoScreens']>[string] = {
   id: 'first-school',
-  headlineText: 'Alles begann in Paris',
+  headlineText: 'Eine berühmte Schule in Paris',
   textParagraphs: ['Dort öffnete um 1760 die erste öffentliche Schule für gehörlose Kinder.'],
   signToShow: 'Paris',
   addTo: 'NORMAL_History_and_rights',

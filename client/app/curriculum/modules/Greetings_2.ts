@@ -54,6 +54,7 @@ export const Greetings_2: WrittenModule = {
       [
         teach('See you soon'),
         teach('See you tomorrow'),
+        isIt('See you soon', 'See you soon'),
         match('See you soon', 'See you tomorrow'),
         info({
           id: 'saying-goodbye',
@@ -64,8 +65,7 @@ export const Greetings_2: WrittenModule = {
           ],
           signToShow: 'See you soon',
         }),
-        isIt('See you tomorrow', 'See you soon'),
-        ask('Wann seht ihr euch wieder?', 'See you tomorrow', [['Morgen'], ['In einem Jahr']], 'Morgen'),
+        ask('Wann seht ihr euch wieder?', 'See you tomorrow', [['Morgen'], ['Nächste Woche']], 'Morgen'),
       ],
     ),
     conversation(

@@ -13,7 +13,7 @@ export const Italy: WrittenModule = {
       `
       2s Pizza | @
       6s Pasta | Nudeln | @Spaghetti
-      10s Ice cream | Eis | @
+      10s Ice cream | Eis (zum Essen) | @
       14s Olive | @
       18s Wine | Wein | @Wine_glass
       24s I would like an ice cream. | Ich möchte ein Eis. | ICH EIS MÖCHTEN
@@ -39,7 +39,7 @@ export const Italy: WrittenModule = {
       2s Restaurant | =RESTAURANT
       6s Menu | Speisekarte
       10s Order | Bestellen
-      14s Spicy | Scharf | @Hot_pepper
+      14s Spicy | Scharf (Essen) | @Hot_pepper
       18s Bill | Rechnung
       24s We would like to order. | Wir möchten bestellen. | WIR BESTELLEN MÖCHTEN
       `,

@@ -41,7 +41,7 @@ export const Jobs: WrittenModule = {
       6s Need | Brauchen
       10s Appointment | Termin
       14s Money | Geld | @Money_bag
-      18s Earn | Verdienen
+      18s Earn | Verdienen (Geld)
       24s I need an interpreter. | Ich brauche eine Dolmetscherin. | ICH DOLMETSCHERIN BRAUCHEN
       30s The interpreter is coming tomorrow. | Die Dolmetscherin kommt morgen. | MORGEN DOLMETSCHERIN KOMMEN
       `,
@@ -50,7 +50,7 @@ export const Jobs: WrittenModule = {
       'Heute geht es um einen Beruf, ohne den mein Alltag viel schwieriger wäre.',
       sign('Interpreter'),
       answer('Dolmetscherin!'),
-      'Richtig. Sie übersetzt zwischen DGS und Deutsch: bei der Ärztin, im Amt, an der Uni oder bei der Arbeit.',
+      'Richtig. Sie dolmetscht zwischen DGS und Deutsch: bei der Ärztin, im Amt, an der Uni oder bei der Arbeit.',
       answer('Wer bezahlt das?'),
       'Bei der Ärztin die Krankenkasse, bei Behörden das Amt. Darauf haben wir ein Recht.',
       answer('Kann das jeder, der gut gebärdet?'),
@@ -59,7 +59,7 @@ export const Jobs: WrittenModule = {
       answer(option('Dich', 1), option('Die Dolmetscherin', 2)),
       says('Genau! Du sprichst ja mit mir.', 2),
       'Das passiert vielen. Schau aber lieber mich an, denn du sprichst ja mit mir.',
-      'Und rede ganz normal, ohne „Sag ihr bitte …“. Sie übersetzt alles.',
+      'Und rede ganz normal, ohne „Sag ihr bitte …“. Sie dolmetscht alles.',
       answer('Auch, was ich nur leise vor mich hin murmle?'),
       'Auch das! Dafür erzählt sie nichts weiter, denn sie hat Schweigepflicht.',
       answer('Gut zu wissen!'),

@@ -39,7 +39,7 @@ export const PhysicalAppearance: WrittenModule = {
       'body_g1_ay',
       `
       2s Head | Kopf | #body
-      6s Arm | #body
+      6s Arm | Arm (Körper) | #body
       10s Hand | #body @Raised_hand
       14s Belly | Bauch | #body
       18s Leg | Bein | #body @
@@ -62,10 +62,10 @@ export const PhysicalAppearance: WrittenModule = {
       'Was trägst du?',
       'wearing_g1_ay',
       `
-      2s Wear | Tragen
+      2s Wear | Tragen (Kleidung)
       6s Hat | Hut | @Top_hat
       10s Scarf | Schal | @
-      14s Skirt | Rock
+      14s Skirt | Rock (Kleidung)
       20s What are you wearing? | Was trägst du? | DU TRAGEN WAS
       26s He is wearing a black hat. | Er trägt einen schwarzen Hut. | ER HUT SCHWARZ TRAGEN
       `,

@@ -44,9 +44,9 @@ export const PhysicalAppearance2: WrittenModule = {
         match('Bald', 'Crown'),
         whichPicture('Woran erkennst du ihn?', 'Beard', 'Glasses'),
         teach('King'),
-        isIt('King', 'Crown'),
+        isIt('Crown', 'Crown'),
         ask(
-          'Wer trägt meistens eine Krone?',
+          'Wer ist gemeint?',
           'King',
           [
             ['Bäcker', 'König'],
@@ -63,7 +63,7 @@ export const PhysicalAppearance2: WrittenModule = {
       'jewellery_g1_ay',
       `
       2s Ring | @
-      6s Necklace | Kette
+      6s Necklace | Kette (Schmuck)
       10s Earring | Ohrring
       14s Wristwatch | Armbanduhr | @Watch
       18s Tattoo | =TATTOO

@@ -14,9 +14,9 @@ export const School2: WrittenModule = {
       `
       2s Exam | Prüfung
       6s Practise | Üben
-      10s Easy | Leicht | ~opposites
-      14s Difficult | Schwer | ~opposites
-      18s Pass (an exam) | Bestehen
+      10s Easy | Leicht (einfach) | ~opposites
+      14s Difficult | Schwer (schwierig) | ~opposites
+      18s Pass (an exam) | Bestehen (Prüfung)
       24s The exam is difficult. | Die Prüfung ist schwer. | PRÜFUNG SCHWER
       `,
     ),
@@ -39,7 +39,7 @@ export const School2: WrittenModule = {
       'beforeexam_g2_ew',
       `
       < 2s When is the exam? | Wann ist die Prüfung? | PRÜFUNG WANN
-      > 2s Tomorrow
+      > 2s The exam is tomorrow. | Morgen ist die Prüfung. | MORGEN PRÜFUNG
       < 6s Are you practising today? | Übst du heute? | HEUTE DU ÜBEN
       > 8s Yes, together with my friend. | Ja, zusammen mit meiner Freundin. | JA MEIN FREUNDIN ZUSAMMEN
       `,

@@ -55,7 +55,7 @@ export const Shoping: WrittenModule = {
       `
       2s Supermarket | Supermarkt
       6s Till | Kasse
-      10s Card | Karte | @Credit_card
+      10s Card | Karte (Bank) | @Credit_card
       14s Receipt | Kassenbon | @
       20s Can I pay by card? | Kann ich mit Karte zahlen? | ICH KARTE BEZAHLEN KÖNNEN
       `,

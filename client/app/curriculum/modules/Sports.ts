@@ -40,7 +40,7 @@ export const Sports: WrittenModule = {
       'winning_g1_jm',
       `
       2s Win | Gewinnen | ~opposites
-      6s Lose | Verlieren | ~opposites
+      6s Lose | Verlieren (Spiel) | ~opposites
       10s Team | =TEAM
       14s Our | Unser | ~pronouns
       20s Our team wins! | Unser Team gewinnt! | UNSER TEAM GEWINNEN

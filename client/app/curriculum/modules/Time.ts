@@ -12,7 +12,7 @@ export const Time: WrittenModule = {
       'today_g1_lk',
       `
       2s Today | Heute | ~days
-      6s Tomorrow | Morgen | ~days
+      6s Tomorrow | Morgen (nächster Tag) | ~days
       10s Yesterday | Gestern | ~days
       14s Time | Zeit
       20s Do you have time today? | Hast du heute Zeit? | HEUTE DU ZEIT HABEN

@@ -43,7 +43,7 @@ export const Travel: WrittenModule = {
       10s Straight on | Geradeaus | ~directions
       14s Street | Straße
       18s Near | Nah | ~opposites
-      22s Far | Weit | ~opposites
+      22s Far | Weit (weg) | ~opposites
       28s Is the station far away? | Ist der Bahnhof weit weg? | BAHNHOF WEIT
       `,
     ),

@@ -53,7 +53,7 @@ export const UsefulSigns: WrittenModule = {
       10s Your | Dein | ~pronouns
       14s What | Was
       18s What is your name? | Wie heißt du? | DEIN NAME WAS
-      22s My name is | Mein Name ist | MEIN NAME
+      22s My name is | Mein Name ist … | MEIN NAME
       `,
     ),
     chat('CHAT_Sign_names', 'Ein Name aus einer Gebärde', [
