@@ -698,7 +698,7 @@ export const german = {
     'Search for stuff': 'Durchsuchen',
     Progress: 'Fortschritt',
     'Issue successfully reported!': 'Danke für deine Meldung!',
-    'Pick out signs in the correct order': 'Tippe die Gebärden in der richtigen Reihenfolge an',
+    'Pick out signs in the correct order': 'Wähle die Gebärden in der richtigen Reihenfolge',
     'Spell what is being signed': 'Was wird hier buchstabiert?',
     'Translate to English': 'Übersetze ins Deutsche',
     'Sign [n]': fill('Gebärde [n]'),
