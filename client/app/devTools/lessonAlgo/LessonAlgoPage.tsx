@@ -2,6 +2,7 @@ import { getErrorJson } from '@/core/getErrorJson';
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
 import { getAvailableCourseLessons } from '@/course/getAvailableCourseLessons';
+import { getCourseErrorStr } from '@/course/getCourseErrorStr';
 import type { Lesson } from '@/course/Lesson';
 import { generatePathFragmentLesson } from '@/engine/fragmentPath/generatePathFragmentLesson';
 import { backIconPageSettings } from '@/navigation/backIconPageSettings';
@@ -13,8 +14,8 @@ import { DevFilterButtons } from '../inspector/DevFilterButtons';
 import { describePath } from './describePath';
 
 /** For editors: how a lesson comes to be from what was written for its units, made anew with each press. */
-export default class LessonAlgoPage extends Page<{ id?: string; problem?: string }> {
-  override state: { id?: string; problem?: string } = {};
+export default class LessonAlgoPage extends Page<{ id?: string; problems?: string }> {
+  override state: { id?: string; problems?: string } = {};
   lessons = getAvailableCourseLessons().filter((lesson) => lesson.getFragmentsByLuId() || lesson.getIfRepLesson());
 
   constructor(props: object) {
@@ -23,11 +24,13 @@ export default class LessonAlgoPage extends Page<{ id?: string; problem?: string
 
   make = (id: string) => {
     const lesson = this.lessons.find((candidate) => candidate.getId() === id)!;
-    this.setState({ id, problem: tryToMake(lesson) });
+    const failure = tryToMake(lesson);
+    // The making notes what it had to leave out.
+    this.setState({ id, problems: [failure, getCourseErrorStr(id).trim()].filter(Boolean).join('\n\n') });
   };
 
   override render() {
-    const { id, problem } = this.state;
+    const { id, problems } = this.state;
     const { lessonVarObj } = registry;
     const options = this.lessons.map((lesson) => lesson.getId());
     return (
@@ -39,7 +42,7 @@ export default class LessonAlgoPage extends Page<{ id?: string; problem?: string
           onSelect={this.make}
           marginBottom={20}
         />
-        {problem && <Div text={problem} makeStandardWidth color="#b00020" />}
+        {!!problems && <Div text={problems} makeStandardWidth color="#b00020" />}
         {id && lessonVarObj && (
           <>
             <ConsoleView value={{ entryArr: lessonVarObj.entryArr, issueArr: lessonVarObj.issueArr }} clickToOpen />

@@ -1,4 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { editionConfig } from '@/core/editionConfig';
+import { getServerRoot } from '@/core/getServerRoot';
 import { settings } from '@/core/settings';
 import { getLesson } from '@/course/getLesson';
 import { everythingContent } from '@/course/testing/everythingContent';
@@ -134,6 +136,19 @@ test('whatever chance decides, a sign is introduced before it is asked for', () 
     }
     expect(asked.size).toBeGreaterThan(2);
   }
+});
+
+test.each([
+  ['the developers’ server lists', true, [['Do you drink tea?', '👴 DU TEE ESSEN\n 🆕 DU TEE TRINKEN']]],
+  ['learners’ servers don’t look for', false, []],
+])('%s holes in a gloss that has changed since', (_, isTheirs, listed) => {
+  const { devServerRoot } = editionConfig;
+  editionConfig.devServerRoot = isTheirs ? getServerRoot() : 'https://next.palvido.example';
+  const values = { 'Do you drink tea?': { glossHole: 'DU [TEE|MILCH] ESSEN', textOption: 'Trinkst du Milch?' } };
+  const lesson = holdLesson(0, { luIds: ['Do you drink tea?'], isRepLesson: true, handcraftedStuff: values });
+  const { luId_glossMismatch } = generatePathFragmentLesson(lesson);
+  editionConfig.devServerRoot = devServerRoot;
+  expect([...luId_glossMismatch]).toEqual(listed);
 });
 
 test('a link can’t ask for a lesson without an end', () => {

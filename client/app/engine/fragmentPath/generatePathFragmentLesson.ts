@@ -1,5 +1,6 @@
 import { gState } from '@/core/gState';
 import { isDevMode } from '@/core/isDevMode';
+import { isOnDevServer } from '@/core/mayUseDevTools';
 import { registry } from '@/core/registry';
 import type { Lesson } from '@/course/Lesson';
 import { pickRandom } from '@/tasks/pickRandom';
@@ -46,7 +47,7 @@ export const generatePathFragmentLesson = traced(
     const varObj = createLessonVarObj(lesson);
     registry.lessonVarObj = varObj;
 
-    if (isDevMode) lookForGlossMismatches(varObj);
+    if (isDevMode || isOnDevServer()) lookForGlossMismatches(varObj);
     classifyGlossLUs({ lesson, luSentences: varObj.luSentences, varObj });
     initLuStuffArr(varObj);
     fillLessonGlossKeys(varObj);
