@@ -11,8 +11,15 @@ import { readdir } from 'node:fs/promises';
  *
  * Routes by method and path, such as "GET /api/getContentData"; a path may end in `/*`. What a route returns is the
  * reply (see `send` in replies.mjs); it throws a `Refusal` to answer with an error status.
- * @typedef {Record<string, (call: Call) => unknown>} Routes
+ * @typedef {((call: Call) => unknown) & { longestBodyBytes?: number }} Route
+ * @typedef {Record<string, Route>} Routes
  */
+
+/**
+ * A route for what a learner has gathered over the years. Only of who is signed in so much is read.
+ * @param {number} longestBodyBytes @param {(call: Call) => unknown} answer @returns {Route}
+ */
+export const withLongBody = (longestBodyBytes, answer) => Object.assign(answer, { longestBodyBytes });
 
 /** Every file in api/ adds the routes it exports. @returns {Promise<Routes>} */
 export async function loadRoutes() {

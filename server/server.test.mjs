@@ -1,8 +1,8 @@
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, statSync, truncateSync, writeFileSync } from 'node:fs';
 import { request as httpRequest } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { lastCodeFor, mailCode } from './mailbox.mjs';
 import { openSession } from './sessions.mjs';
 import { startServer } from './startServer.mjs';
@@ -75,6 +75,37 @@ test('log objects of signed-in learners need a valid token', async () => {
   expect((await post('/api/auth/addLogObj', log, { 'x-auth': 'guessed' })).status).toBe(401);
   expect(await (await post('/api/auth/addLogObj', log, { 'x-auth': token })).text()).toBe('Success');
   expect(await (await post('/api/non-auth/addLogObj', log)).text()).toBe('Success');
+});
+
+test.each([
+  ['/api/nothing', 'ada', 413],
+  ['/api/non-auth/addLogObj', 'ada', 413],
+  ['/api/mobile/updateObjects', 'nobody', 401],
+  ['/api/mobile/updateObjects', 'ada', 200],
+])('a long body sent to %s by %s is answered with %i', async (path, who, status) => {
+  const token = who === 'ada' ? openSession(openStore(dataDir), who) : 'guessed';
+  const record = { objectType: 'LessonHistory', lessonId: 'L1', more: 'x'.repeat(2 ** 22) };
+  expect((await post(path, { objectsToStore: [record] }, { 'x-auth': token })).status).toBe(status);
+});
+
+test('a full log makes room for a new one, and the one before is kept', async () => {
+  const log = join(dataDir, 'log.jsonl');
+  await post('/api/non-auth/addLogObj', { stringifiedParams: '"first"' });
+  truncateSync(log, 50 * 2 ** 20);
+  await post('/api/non-auth/addLogObj', { stringifiedParams: '"second"' });
+  expect(JSON.parse(readFileSync(log, 'utf8')).stringifiedParams).toBe('"second"');
+  expect(statSync(join(dataDir, 'log.old.jsonl')).size).toBe(50 * 2 ** 20);
+});
+
+test('a damaged record that is removed can be written anew', () => {
+  vi.spyOn(console, 'error').mockReturnValueOnce();
+  const store = openStore(dataDir);
+  store.set('things', 'one', 1);
+  writeFileSync(join(dataDir, 'things', 'one.json'), '');
+  expect(store.get('things', 'one')).toBeUndefined();
+  store.removeAll('things');
+  store.set('things', 'one', 2);
+  expect(store.get('things', 'one')).toBe(2);
 });
 
 test('dev controls script replies, show requests and codes, and empty everything', async () => {

@@ -25,11 +25,19 @@ export function closeSessionsOfDeleted(store, userId) {
 const findSessions = (store, userId) =>
   store.ids('sessions').filter((id) => store.get('sessions', id)?.userId === userId);
 
-/** The user whose token came with the request; without a valid one the request is refused. @param {import('./routes.mjs').Call} call @returns {string} */
+/** The user whose token came with the request; without a valid one the request is refused. @param {Pick<import('./routes.mjs').Call, 'headers' | 'store'>} call @returns {string} */
 export function signedInUserId({ headers, store }) {
   const token = headers['x-auth'];
   const session = typeof token === 'string' && store.get('sessions', digest(token));
   if (!session) throw new Refusal(401, 'Not signed in');
   if (session.isOfDeletedUser) throw new Refusal(410, 'The account was deleted');
   return session.userId;
+}
+
+/** Their account, too. One whose file is damaged is there again after a log-in with a code. @param {import('./routes.mjs').Call} call */
+export function signedInAccount(call) {
+  const userId = signedInUserId(call);
+  const account = call.store.get('accounts', userId);
+  if (!account) throw new Refusal(401, 'The account is unreadable');
+  return { userId, account };
 }

@@ -3,6 +3,7 @@ import { createServer } from 'node:http';
 import { createDevControls } from './devControls.mjs';
 import { fileIn, Refusal, send } from './replies.mjs';
 import { findRoute, loadRoutes } from './routes.mjs';
+import { signedInUserId } from './sessions.mjs';
 import { openStore } from './store.mjs';
 
 /**
@@ -29,7 +30,7 @@ export async function startServer({ port, dataDir, webDir, devControls = false, 
     const route = devRoute ?? findRoute(routes, method, path);
     if (serveWeb && !route && !isServerPath(path)) return serveWeb(req, res);
 
-    const body = await readBody(req);
+    const body = await readBody(req, devRoute ? Number.POSITIVE_INFINITY : getLongestBodyBytes(req, route?.answer));
     if (dev && !devRoute) {
       dev.note({ method, path, query: url.search, headers: req.headers, body });
       const scripted = await dev.next(path);
@@ -45,6 +46,13 @@ export async function startServer({ port, dataDir, webDir, devControls = false, 
     }
     if (isServerPath(path) || method !== 'GET' || !webDir) throw new Refusal(404, 'Not found');
     return send(req, res, webReply(webDir, path));
+  }
+
+  /** @param {import('node:http').IncomingMessage} req @param {import('./routes.mjs').Route} [route] */
+  function getLongestBodyBytes({ headers }, route) {
+    if (!route?.longestBodyBytes || Number(headers['content-length']) <= SHORT_BODY_BYTES) return SHORT_BODY_BYTES;
+    signedInUserId({ headers, store });
+    return route.longestBodyBytes;
   }
 
   const server = createServer((req, res) => {
@@ -72,16 +80,19 @@ function decodePath(path) {
   }
 }
 
-/** Learner records grow for years. */
-const LONGEST_BODY_BYTES = 64 * 2 ** 20;
+/** So much is read of anybody. The longest that the app sends without a log-in are reports. */
+const SHORT_BODY_BYTES = 2 ** 17;
 
-/** @param {import('node:http').IncomingMessage} req */
-async function readBody(req) {
+/** @param {import('node:http').IncomingMessage} req @param {number} longestBytes */
+async function readBody(req, longestBytes) {
+  const refusal = new Refusal(413, 'The body is too long');
+  // Nothing is read of it, and so the sender gets to see the refusal.
+  if (Number(req.headers['content-length']) > longestBytes) throw refusal;
   const chunks = [];
   let length = 0;
   for await (const chunk of req) {
     length += chunk.length;
-    if (length > LONGEST_BODY_BYTES) throw new Refusal(413, 'The body is too long');
+    if (length > longestBytes) throw refusal;
     chunks.push(chunk);
   }
   const sent = Buffer.concat(chunks).toString();

@@ -10,9 +10,16 @@ import {
   readSync,
   renameSync,
   rmSync,
+  statSync,
   writeFileSync,
 } from 'node:fs';
 import { join } from 'node:path';
+
+/** Of each of a log's two files. Anybody can write into one. */
+const LONGEST_LOG_BYTES = 50 * 2 ** 20;
+
+/** What was damaged, beside what has taken its place. @param {string} file */
+const setAside = (file) => `${file}.damaged`;
 
 /**
  * Records by collection and id, one JSON file each, kept across restarts. All calls are synchronous, so that nothing
@@ -24,11 +31,31 @@ import { join } from 'node:path';
 export function openStore(dir) {
   /** @param {string} collection @param {string} id */
   const fileOf = (collection, id) => join(dir, collection, `${encodeURIComponent(id)}.json`);
+  /** @param {string} log @returns {[now: string, before: string]} */
+  const logFiles = (log) => [join(dir, `${log}.jsonl`), join(dir, `${log}.old.jsonl`)];
+  /** They stay where they are, for a repair by hand, until another record takes their place. @type {Set<string>} */
+  const damagedFiles = new Set();
 
   return {
-    /** @param {string} collection @param {string} id @returns {any} undefined when there is none */
-    get(collection, id) {
-      return readJson(fileOf(collection, id));
+    /**
+     * A damaged file counts as none.
+     * @param {string} collection @param {string} id @param {() => unknown} [restore] what takes its place
+     * @returns {any} undefined when there is none
+     */
+    get(collection, id, restore) {
+      const file = fileOf(collection, id);
+      try {
+        const record = readJson(file);
+        damagedFiles.delete(file);
+        return record;
+      } catch (error) {
+        if (!(error instanceof SyntaxError)) throw error;
+      }
+      if (!damagedFiles.has(file)) console.error(`${file} is damaged`);
+      damagedFiles.add(file);
+      const record = restore?.();
+      if (record) this.set(collection, id, record);
+      return record;
     },
 
     /** @param {string} collection @param {string} id @param {unknown} record */
@@ -38,12 +65,14 @@ export function openStore(dir) {
       // Renaming puts the whole record in place at once, also when the server is stopped while writing.
       // Without the flush a power cut can leave an empty file under the name.
       writeFileSync(`${file}.new`, JSON.stringify(record), { flush: true });
+      if (damagedFiles.delete(file) && existsSync(file)) renameSync(file, setAside(file));
       renameSync(`${file}.new`, file);
     },
 
     /** @param {string} collection @param {string} id */
     remove(collection, id) {
-      rmSync(fileOf(collection, id), { force: true });
+      const file = fileOf(collection, id);
+      for (const path of [file, setAside(file)]) rmSync(path, { force: true });
     },
 
     /** Also what was being written when the server was stopped. @param {string} collection */
@@ -59,32 +88,17 @@ export function openStore(dir) {
         .map((name) => decodeURIComponent(name.slice(0, -'.json'.length)));
     },
 
-    /** Adds a line to a log. @param {string} log @param {unknown} entry */
+    /** Adds a line to a log. A full one takes the place of the one before. @param {string} log @param {unknown} entry */
     append(log, entry) {
       mkdirSync(dir, { recursive: true });
-      appendFileSync(join(dir, `${log}.jsonl`), `${JSON.stringify(entry)}\n`);
+      const [file, older] = logFiles(log);
+      if ((statSync(file, { throwIfNoEntry: false })?.size ?? 0) >= LONGEST_LOG_BYTES) renameSync(file, older);
+      appendFileSync(file, `${JSON.stringify(entry)}\n`);
     },
 
     /** Takes lines out of a log. @param {string} log @param {(line: string) => boolean} isToGo */
     strike(log, isToGo) {
-      const file = join(dir, `${log}.jsonl`);
-      if (!existsSync(file)) return;
-      const target = openSync(`${file}.new`, 'w');
-      // In parts: a log grows longer than a text can be.
-      const source = openSync(file, 'r');
-      const part = Buffer.alloc(2 ** 20);
-      let rest = Buffer.alloc(0);
-      for (let length = readSync(source, part); length; length = readSync(source, part)) {
-        const read = Buffer.concat([rest, part.subarray(0, length)]);
-        const end = read.lastIndexOf('\n') + 1;
-        const lines = read.toString('utf8', 0, end).split('\n');
-        appendFileSync(target, lines.filter((line) => !isToGo(line)).join('\n'));
-        rest = read.subarray(end);
-      }
-      closeSync(source);
-      fsyncSync(target);
-      closeSync(target);
-      renameSync(`${file}.new`, file);
+      for (const file of logFiles(log)) if (existsSync(file)) strikeLines(file, isToGo);
     },
 
     clear() {
@@ -101,4 +115,24 @@ function readJson(file) {
     if (/** @type {NodeJS.ErrnoException} */ (error).code === 'ENOENT') return undefined;
     throw error;
   }
+}
+
+/** @param {string} file @param {(line: string) => boolean} isToGo */
+function strikeLines(file, isToGo) {
+  const target = openSync(`${file}.new`, 'w');
+  // In parts: a log grows longer than a text can be.
+  const source = openSync(file, 'r');
+  const part = Buffer.alloc(2 ** 20);
+  let rest = Buffer.alloc(0);
+  for (let length = readSync(source, part); length; length = readSync(source, part)) {
+    const read = Buffer.concat([rest, part.subarray(0, length)]);
+    const end = read.lastIndexOf('\n') + 1;
+    const lines = read.toString('utf8', 0, end).split('\n');
+    appendFileSync(target, lines.filter((line) => !isToGo(line)).join('\n'));
+    rest = read.subarray(end);
+  }
+  closeSync(source);
+  fsyncSync(target);
+  closeSync(target);
+  renameSync(`${file}.new`, file);
 }

@@ -1,20 +1,24 @@
 import { createHash, randomInt, randomUUID } from 'node:crypto';
 import { mailCode } from '../mailbox.mjs';
 import { Refusal } from '../replies.mjs';
-import { closeSessions, closeSessionsOfDeleted, openSession, signedInUserId } from '../sessions.mjs';
+import { closeSessions, closeSessionsOfDeleted, openSession, signedInAccount } from '../sessions.mjs';
+import { shortText } from '../shortText.mjs';
+import { countWrongCode, forgiveWrongCodes, mayTryCode } from '../wrongCodes.mjs';
 import { recordsOf } from './records.mjs';
 
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
-const CODE_LIFE_MS = 10 * MINUTE;
-/** A code has four digits. New codes don't bring new tries, or they could all be tried. */
-const WRONG_TRIES_AN_HOUR = 10;
+/** From its first mail on. */
+const CODE_LIFE_MS = 20 * 60_000;
+/** So long it is sent again: who asks twice may read either mail first. The newest can always be used for as long. */
+const RESENT_MS = CODE_LIFE_MS / 2;
 
-/** Whether a time is still running. What has longer to go than it lasts was begun by a clock that was ahead. @param {number} ends @param {number} lastsMs */
-const isRunning = (ends, lastsMs) => ends >= Date.now() && ends <= Date.now() + lastsMs;
-
-/** By address. Only in memory: for a while a code is worth a log-in. @type {Map<string, string>} */
+/** By address. Only in memory: for a while a code is worth a log-in. @type {Map<string, { code: string, ms: number, person: Person }>} */
 const codes = new Map();
+
+/** The code of an address while it is so young. One from a time to come is of a clock that was ahead. @param {string} email @param {number} [lifeMs] */
+function findCode(email, lifeMs = CODE_LIFE_MS) {
+  const sent = codes.get(email);
+  return sent && sent.ms <= Date.now() && sent.ms > Date.now() - lifeMs ? sent : undefined;
+}
 
 /** @typedef {{ email: string, firstName: string | null, language?: string, signLanguage?: string, timezoneOffset?: number }} Person */
 
@@ -23,8 +27,13 @@ function personIn(body) {
   const { email, firstName, language, signLanguage, timezoneOffset } = body ?? {};
   if (typeof email !== 'string' || email.length > 254 || !/^[^\s@]+@[^\s@]+$/.test(email.trim()))
     throw new Refusal(400, 'Not an e-mail address');
-  const name = typeof firstName === 'string' && firstName ? firstName : null;
-  return { email: email.trim().toLowerCase(), firstName: name, language, signLanguage, timezoneOffset };
+  return {
+    email: email.trim().toLowerCase(),
+    firstName: shortText(firstName) || null,
+    language: shortText(language),
+    signLanguage: shortText(signLanguage),
+    timezoneOffset: typeof timezoneOffset === 'number' ? timezoneOffset : undefined,
+  };
 }
 
 /** An address as the name of a file. @param {string} email */
@@ -35,12 +44,17 @@ const matchAddress = (email) =>
   new RegExp(`(?:(?<![\\w.+-])|(?<=\\\\[nrt]))${email.replace(/[^a-z0-9]/g, '\\$&')}(?![\\w-]|\\.\\w)`, 'i');
 
 /**
- * A server that is stopped while it opens or deletes an account may leave an address without one.
+ * A server that is stopped while it opens or deletes an account may leave an address without one. Where one of the two files
+ * is damaged, the other leads to what the learner has.
  * @param {import('../store.mjs').Store} store @param {string} email @returns {string | undefined}
  */
 function findUserId(store, email) {
-  const userId = store.get('addresses', keyOf(email))?.userId;
-  return userId && store.get('accounts', userId) ? userId : undefined;
+  const address = store.get('addresses', keyOf(email), () => {
+    const userId = store.ids('accounts').find((id) => store.get('accounts', id)?.email === email);
+    return userId && { userId };
+  });
+  const userId = address?.userId;
+  return userId && store.get('accounts', userId, () => ({ email })) ? userId : undefined;
 }
 
 /** @param {import('../store.mjs').Store} store @param {Person} person */
@@ -79,54 +93,47 @@ export const routes = {
     return findUserId(store, person.email) ? 'ALREADY-A-USER' : tokensFor(store, createAccount(store, person));
   },
 
-  'POST /api/sendAuthCode'({ body, store }) {
+  'POST /api/sendAuthCode'({ body }) {
     const person = personIn(body);
-    const now = Date.now();
-    for (const id of store.ids('signIns')) {
-      const { hourEnds, codeEnds } = store.get('signIns', id);
-      if (!isRunning(hourEnds, HOUR) && !isRunning(codeEnds, CODE_LIFE_MS)) store.remove('signIns', id);
-    }
-    const before = store.get('signIns', keyOf(person.email));
-    const tries = isRunning(before?.hourEnds, HOUR) ? before : { wrongTries: 0, hourEnds: now + HOUR };
-    store.set('signIns', keyOf(person.email), { ...tries, codeEnds: now + CODE_LIFE_MS, person });
-    // Who asks again may read either of the two mails first.
-    const isInUse = isRunning(before?.codeEnds, CODE_LIFE_MS);
-    const code = (isInUse && codes.get(person.email)) || String(randomInt(10_000)).padStart(4, '0');
-    codes.set(person.email, code);
+    for (const email of codes.keys()) if (!findCode(email)) codes.delete(email);
+    const { code, ms } = findCode(person.email, RESENT_MS) ?? {
+      code: String(randomInt(10_000)).padStart(4, '0'),
+      ms: Date.now(),
+    };
+    codes.set(person.email, { code, ms, person });
     mailCode(person.email, code);
     return 'Success';
   },
 
-  'POST /api/logInWithAuthCode'({ body, store }) {
+  'POST /api/logInWithAuthCode'(call) {
+    const { body, store } = call;
     const { email } = personIn(body);
     const userId = findUserId(store, email);
-    const signIn = store.get('signIns', keyOf(email));
-    if (!signIn && !userId) return 'NO-USER';
-    const code = codes.get(email);
-    if (!signIn || !code || !isRunning(signIn.codeEnds, CODE_LIFE_MS) || signIn.wrongTries >= WRONG_TRIES_AN_HOUR)
-      return 'NO-AUTH-CODE-TO-MATCH';
-    if (body.authCode !== code) {
-      store.set('signIns', keyOf(email), { ...signIn, wrongTries: signIn.wrongTries + 1 });
+    const sent = findCode(email);
+    if (!sent) return userId ? 'NO-AUTH-CODE-TO-MATCH' : 'NO-USER';
+    if (!mayTryCode(call, email)) return 'TOO-MANY-WRONG-CODES';
+    if (body.authCode !== sent.code) {
+      countWrongCode(call, email);
       return 'INCORRECT-AUTH-CODE';
     }
     codes.delete(email);
-    store.remove('signIns', keyOf(email));
-    const id = userId ?? createAccount(store, signIn.person);
+    forgiveWrongCodes(call, email);
+    const id = userId ?? createAccount(store, sent.person);
     confirmAddress(store, id);
     return tokensFor(store, id);
   },
 
   'POST /api/specifyName'(call) {
-    const userId = signedInUserId(call);
-    const { firstName } = call.body ?? {};
-    if (typeof firstName !== 'string') throw new Refusal(400, 'Not a name');
-    call.store.set('accounts', userId, { ...call.store.get('accounts', userId), firstName });
+    const { userId, account } = signedInAccount(call);
+    const firstName = shortText(call.body?.firstName);
+    if (firstName === undefined) throw new Refusal(400, 'Not a name');
+    call.store.set('accounts', userId, { ...account, firstName });
     return 'Success';
   },
 
   'GET /api/mobile/getUserInfo'(call) {
-    const userId = signedInUserId(call);
-    const { firstName, email, registeredAt, sendNotifications, sendEmails } = call.store.get('accounts', userId);
+    const { userId, account } = signedInAccount(call);
+    const { firstName, email, registeredAt, sendNotifications, sendEmails } = account;
     return {
       userId,
       nameOfUser: firstName,
@@ -141,12 +148,11 @@ export const routes = {
 
   'POST /api/deleteAccount'(call) {
     const { store } = call;
-    const userId = signedInUserId(call);
-    const { email } = store.get('accounts', userId);
+    const { userId, account } = signedInAccount(call);
+    const { email } = account;
     codes.delete(email);
     const address = matchAddress(email);
     store.strike('log', (line) => line.includes(userId) || address.test(line));
-    store.remove('signIns', keyOf(email));
     store.removeAll(recordsOf(userId));
     closeSessionsOfDeleted(store, userId);
     // In this order whoever comes back after a broken-off deletion finds their account, and no second one is opened.

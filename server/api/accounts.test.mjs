@@ -1,4 +1,4 @@
-import { existsSync, mkdtempSync, readFileSync, renameSync, rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
@@ -10,9 +10,13 @@ import { routes as logRoutes } from './logObjects.mjs';
 const dir = mkdtempSync(join(tmpdir(), 'accounts-'));
 const store = openStore(dir);
 const email = 'ada@example.org';
+const MINUTE = 60_000;
 
 beforeEach(() => {
-  vi.useRealTimers();
+  vi.unstubAllEnvs();
+  vi.restoreAllMocks();
+  // An hour's turn brings new tries.
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2025, 0, 1, 8) });
   store.clear();
 });
 afterAll(() => rmSync(dir, { recursive: true, force: true }));
@@ -42,10 +46,14 @@ test('with an account goes what the log says of its user, and nothing of others'
   log('Ada@example.org');
   log('a nickname', token);
   log('Write to\nada@example.org');
+  renameSync(join(dir, 'log.jsonl'), join(dir, 'log.old.jsonl'));
+  log('Ada@example.org');
   for (const other of others) log(other);
   call('POST /api/deleteAccount', undefined, token);
   log('later');
-  const lines = readFileSync(join(dir, 'log.jsonl'), 'utf8').trim().split('\n');
+  const lines = ['log.old.jsonl', 'log.jsonl'].flatMap(
+    (name) => readFileSync(join(dir, name), 'utf8').match(/.+/g) ?? [],
+  );
   expect(lines.map((line) => JSON.parse(JSON.parse(line).stringifiedParams).userEmail)).toEqual([...others, 'later']);
 });
 
@@ -79,9 +87,8 @@ test('a code counts once, for a short while, and not after many wrong tries', ()
   expect(tokenIn(enterCode())).toBeTruthy();
   expect(enterCode()).toBe('NO-AUTH-CODE-TO-MATCH');
 
-  vi.useFakeTimers();
   sendCode();
-  vi.advanceTimersByTime(11 * 60_000);
+  vi.advanceTimersByTime(21 * MINUTE);
   expect(enterCode()).toBe('NO-AUTH-CODE-TO-MATCH');
 
   // New codes bring no new tries.
@@ -90,11 +97,82 @@ test('a code counts once, for a short while, and not after many wrong tries', ()
     enterCode(getWrongCode());
   }
   sendCode();
-  expect(enterCode()).toBe('NO-AUTH-CODE-TO-MATCH');
+  expect(enterCode()).toBe('TOO-MANY-WRONG-CODES');
+  vi.advanceTimersByTime(60 * MINUTE);
+  sendCode();
+  expect(tokenIn(enterCode())).toBeTruthy();
 });
 
+test('neither a deleted account nor a restart brings new tries', () => {
+  for (let i = 0; i < 10; i++) {
+    const token = tokenIn(call('POST /api/logInWithoutAuthCode', { email }));
+    sendCode();
+    expect(enterCode(getWrongCode())).toBe('INCORRECT-AUTH-CODE');
+    call('POST /api/deleteAccount', undefined, token);
+  }
+  sendCode();
+  expect(call('POST /api/logInWithAuthCode', { email, authCode: lastCodeFor(email) }, '', openStore(dir))).toBe(
+    'TOO-MANY-WRONG-CODES',
+  );
+});
+
+test('who tries wrong codes keeps nobody else out, and many together don’t find the right one', () => {
+  vi.stubEnv('SENDER_HEADER', 'X-Forwarded-For');
+  /** @param {string} sender @param {string} [authCode] @param {string} [address] */
+  const enterAs = (sender, authCode = lastCodeFor(email) ?? '', address = email) => {
+    const headers = { 'x-forwarded-for': sender };
+    return /** @type {Function} */ (routes['POST /api/logInWithAuthCode'])({
+      body: { email: address, authCode },
+      store,
+      headers,
+    });
+  };
+  /** @param {(i: number) => string} senderOf */
+  const guess = (senderOf, times = 10) => {
+    for (let i = 0; i < times; i++) enterAs(senderOf(i), getWrongCode());
+  };
+  sendCode();
+  // What they write before their address doesn't count, nor which of their household's addresses it is.
+  guess((i) => `1.1.1.${i}, 6.6.6.6`);
+  expect(enterAs('6.6.6.6')).toBe('TOO-MANY-WRONG-CODES');
+  guess((i) => `2001:db8:7:${i}::1`);
+  expect(enterAs('2001:db8:7::2')).toBe('TOO-MANY-WRONG-CODES');
+  expect(tokenIn(enterAs('2001:db8:8::2'))).toBeTruthy();
+
+  sendCode();
+  guess((i) => `7.7.7.${i}`);
+  expect(enterAs('8.8.8.8')).toBe('TOO-MANY-WRONG-CODES');
+
+  // One sender can't try a few for each of many addresses either.
+  const others = Array.from({ length: 12 }, (_, i) => `${i}@example.org`);
+  for (const other of others) {
+    call('POST /api/sendAuthCode', { email: other });
+    for (let i = 0; i < 9; i++) enterAs('9.9.9.9', 'none', other);
+  }
+  call('POST /api/sendAuthCode', { email: 'new@example.org' });
+  for (const [sender, answer] of [
+    ['9.9.9.9', 'TOO-MANY-WRONG-CODES'],
+    ['9.9.9.8', 'INCORRECT-AUTH-CODE'],
+  ])
+    expect(enterAs(String(sender), 'none', 'new@example.org')).toBe(answer);
+});
+
+test.each(['addresses', 'accounts', 'sessions'])(
+  'a damaged file in %s costs a log-in with a code, and nothing of what was learned',
+  (collection) => {
+    vi.spyOn(console, 'error').mockReturnValue();
+    const token = tokenIn(call('POST /api/logInWithoutAuthCode', { email }));
+    const { userId } = call('GET /api/mobile/getUserInfo', undefined, token);
+    const [name] = readdirSync(join(dir, collection));
+    writeFileSync(join(dir, collection, String(name)), '{"email": "ad');
+    expect(call('POST /api/logInWithoutAuthCode', { email })).toBe('ALREADY-A-USER');
+    sendCode();
+    expect(call('GET /api/mobile/getUserInfo', undefined, tokenIn(enterCode()))).toMatchObject({ userId, email });
+    expect(console.error).toHaveBeenCalledOnce();
+  },
+);
+
 test('wrong tries of a clock that was ahead lock nobody out once it is right', () => {
-  vi.useFakeTimers();
   const now = Date.now();
   vi.setSystemTime(now + 365 * 24 * 60 * 60_000);
   sendCode();
@@ -139,16 +217,16 @@ test.each(['logInWithoutAuthCode', 'deleteAccount'])(
   },
 );
 
-test('a code that was sent late in the hour of tries outlives it', () => {
-  vi.useFakeTimers();
+test('who asks again gets the same code for a while, but nobody keeps it alive', () => {
   sendCode();
-  vi.advanceTimersByTime(55 * 60_000);
-  sendCode();
-  vi.advanceTimersByTime(6 * 60_000);
-  call('POST /api/sendAuthCode', { email: 'ben@example.org' });
-  expect(enterCode(getWrongCode())).toBe('INCORRECT-AUTH-CODE');
-  const code = lastCodeFor(email);
-  sendCode();
-  expect(lastCodeFor(email)).toBe(code);
+  const first = lastCodeFor(email);
+  const codes = Array.from({ length: 30 }, () => {
+    vi.advanceTimersByTime(MINUTE);
+    sendCode();
+    return lastCodeFor(email);
+  });
+  expect(codes.slice(0, 9)).toEqual(Array(9).fill(first));
+  expect(new Set(codes).size).toBeGreaterThan(1);
+  vi.advanceTimersByTime(9 * MINUTE);
   expect(tokenIn(enterCode())).toBeTruthy();
 });

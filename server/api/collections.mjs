@@ -1,5 +1,7 @@
 import { Refusal } from '../replies.mjs';
+import { withLongBody } from '../routes.mjs';
 import { signedInUserId } from '../sessions.mjs';
+import { shortText } from '../shortText.mjs';
 import { recordsOf } from './records.mjs';
 
 /** @typedef {{ id?: string, slug?: string, title?: string, isPublic?: boolean, idArr?: string[], lastUpdateMs?: number }} CollectionRecord */
@@ -10,6 +12,8 @@ const keyOf = (id) => `COLLECTION_${id}`;
 const keyOfTimes = (id) => `TIMES_OF_COLLECTION_${id}`;
 const FAVOURITES = 'FAVOURITE_COLLECTIONS';
 const MOST_FOUND = 50;
+/** Ten times that of a collection with every sign of the course. */
+const LONGEST_COLLECTION_BYTES = 2 ** 20;
 
 /** @param {unknown} id @returns {id is string} */
 const isId = (id) => typeof id === 'string' && /^[\w-]{1,100}$/.test(id);
@@ -18,6 +22,18 @@ const isId = (id) => typeof id === 'string' && /^[\w-]{1,100}$/.test(id);
 function checkId(id) {
   if (!isId(id)) throw new Refusal(400, 'Not a collection id');
   return id;
+}
+
+/** Other learners' apps show it. @param {any} sent */
+function readCollection(sent) {
+  const { id, title, idArr, lastUpdateMs } = sent ?? {};
+  return {
+    ...sent,
+    id: checkId(id),
+    title: shortText(title),
+    idArr: Array.isArray(idArr) ? idArr.filter((entry) => typeof entry === 'string') : [],
+    lastUpdateMs: Number.isFinite(lastUpdateMs) ? lastUpdateMs : 0,
+  };
 }
 
 /** Whoever made it: by its link everyone can see a collection. @param {import('../store.mjs').Store} store @param {string} id @returns {CollectionRecord | undefined} */
@@ -64,35 +80,39 @@ export const routes = {
     const { store } = call;
     const userId = signedInUserId(call);
     const own = store.ids(recordsOf(userId)).filter((id) => id.startsWith(keyOf('')));
+    // Where it was damaged, it is known again who made them.
+    for (const key of own) store.get('collectionOwners', key.slice(keyOf('').length), () => ({ userId }));
     const favourites = favouritesOf(store, userId);
     const ofOthers = favourites.filter((id) => !own.includes(keyOf(id)));
     return {
-      myCollections: own.map((id) => store.get(recordsOf(userId), id)),
+      myCollections: own.flatMap((id) => store.get(recordsOf(userId), id) ?? []),
       subscribedCollections: ofOthers.flatMap((id) => find(store, id) ?? []),
       subscribedCollectionSlugs: favourites,
     };
   },
 
   /** Only its owner may change a collection. */
-  'POST /api/createOrUpdateCollection'(call) {
+  'POST /api/createOrUpdateCollection': withLongBody(LONGEST_COLLECTION_BYTES, (call) => {
     const { store, body } = call;
     const userId = signedInUserId(call);
-    const id = checkId(body?.collection?.id);
-    const stored = find(store, id);
-    if (stored && store.get('collectionOwners', id).userId !== userId) throw new Refusal(403, 'Not your collection');
+    const sent = readCollection(body?.collection);
+    const { id } = sent;
+    // Also when the owner's account was deleted: their link is still around.
+    const owner = store.get('collectionOwners', id);
+    if (owner && owner.userId !== userId) throw new Refusal(403, 'Not your collection');
     store.set('collectionOwners', id, { userId });
+    const stored = find(store, id);
 
     const times = new Map(Object.entries(store.get(recordsOf(userId), keyOfTimes(id)) ?? {}));
     const news = new Map(Object.entries(body.changedAt ?? {}).filter(([what, ms]) => ms > (times.get(what) ?? 0)));
     // Older builds of the app don't say what they changed.
-    const collection =
-      stored && body.changedAt ? join(stored, body.collection, (what) => news.has(what)) : body.collection;
-    const lastUpdateMs = Math.max(stored?.lastUpdateMs ?? 0, body.collection.lastUpdateMs ?? 0);
+    const collection = stored && body.changedAt ? join(stored, sent, (what) => news.has(what)) : sent;
+    const lastUpdateMs = Math.max(stored?.lastUpdateMs ?? 0, sent.lastUpdateMs);
     const saved = { ...collection, slug: id, lastUpdateMs };
     store.set(recordsOf(userId), keyOfTimes(id), Object.fromEntries([...times, ...news]));
     store.set(recordsOf(userId), keyOf(id), saved);
     return { collection: saved };
-  },
+  }),
 
   'POST /api/fetchCollection': ({ store, body }) => ({ collection: find(store, checkId(body?.slug)) }),
 

@@ -1,7 +1,7 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, expect, test } from 'vitest';
+import { afterAll, expect, test, vi } from 'vitest';
 import { openStore } from '../store.mjs';
 import { routes as accountRoutes } from './accounts.mjs';
 import { routes as collectionRoutes } from './collections.mjs';
@@ -47,4 +47,45 @@ test('a collection belongs to who made it, can be seen by its link, and goes wit
 
   call('deleteAccount', undefined, ada);
   expect([call('fetchCollection', { slug: 'Abc123xyz' }).collection, search('schw')]).toEqual([undefined, []]);
+  // The link is still around.
+  expect(() => call('createOrUpdateCollection', { collection }, ben)).toThrow('Not your collection');
+});
+
+test.each([
+  [{ title: [{ url: 'https://example.org', text: 'Familie' }], idArr: 'Water' }, { idArr: [] }],
+  [{ title: [null], idArr: ['Water', null, { a: 1 }] }, { idArr: ['Water'] }],
+  [
+    { title: '👋'.repeat(50_000), idArr: [] },
+    { title: '👋'.repeat(200), idArr: [] },
+  ],
+])('others get to see short texts only: %#', (sent, seen) => {
+  const { token } = call('logInWithoutAuthCode', { email: `${Math.random()}@example.org` }).tokens[0];
+  const id = `made${String(Math.random()).slice(2)}`;
+  call('createOrUpdateCollection', { collection: { id, ...sent } }, token);
+  const { collection } = call('fetchCollection', { slug: id });
+  expect(JSON.parse(JSON.stringify(collection))).toEqual({ id, slug: id, lastUpdateMs: 0, ...seen });
+});
+
+test('a damaged collection costs itself alone, and is set aside when its learner saves it again', () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const { token } = call('logInWithoutAuthCode', { email: 'cem@example.org' }).tokens[0];
+  const collections = ['whole', 'damaged', 'ownerless'].map((id) => ({
+    id,
+    title: 'Werkzeug',
+    idArr: [],
+    isPublic: true,
+  }));
+  for (const collection of collections) call('createOrUpdateCollection', { collection }, token);
+  const [userId] = readdirSync(join(dir, 'records')).filter((name) =>
+    existsSync(join(dir, 'records', name, 'COLLECTION_damaged.json')),
+  );
+  const file = join(dir, 'records', String(userId), 'COLLECTION_damaged.json');
+  writeFileSync(file, '{"id":"dam');
+  writeFileSync(join(dir, 'collectionOwners', 'ownerless.json'), '');
+  expect(search('werk')).toEqual(['whole']);
+  expect(call('fetchCollectionsForUser', undefined, token).myCollections).toHaveLength(2);
+  expect(search('werk')).toEqual(['ownerless', 'whole']);
+  call('createOrUpdateCollection', { collection: collections[1] }, token);
+  expect(search('werk')).toEqual(['damaged', 'ownerless', 'whole']);
+  expect(readFileSync(`${file}.damaged`, 'utf8')).toBe('{"id":"dam');
 });

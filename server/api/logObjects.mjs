@@ -9,7 +9,7 @@ function keep({ body, store }, userId) {
   return 'Success';
 }
 
-/** What the app reports, in log.jsonl of the data folder. @type {import('../routes.mjs').Routes} */
+/** What the app reports, in log.jsonl of the data folder, and before in log.old.jsonl. @type {import('../routes.mjs').Routes} */
 export const routes = {
   'POST /api/auth/addLogObj': (call) => keep(call, signedInUserId(call)),
   'POST /api/non-auth/addLogObj': (call) => keep(call),

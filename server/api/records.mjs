@@ -1,5 +1,6 @@
 import { joinRecords } from '../joinRecords.mjs';
 import { Refusal } from '../replies.mjs';
+import { withLongBody } from '../routes.mjs';
 import { signedInUserId } from '../sessions.mjs';
 
 /** @typedef {{ objectType?: string, lessonId?: string, languageUnitId?: string }} LearnerRecord */
@@ -23,10 +24,13 @@ function idOf(record) {
 const isName = (id) =>
   typeof id === 'string' && !!id && id.isWellFormed() && encodeURIComponent(id).length <= LONGEST_NAME_BYTES;
 
+/** After a log-in all that was learned on the device comes at once. */
+const LONGEST_UPLOAD_BYTES = 64 * 2 ** 20;
+
 /** @type {import('../routes.mjs').Routes} */
 export const routes = {
   /** The newest upload counts, but what a learner did isn't lost because the device that sent it doesn't know of it. */
-  'POST /api/mobile/updateObjects'(call) {
+  'POST /api/mobile/updateObjects': withLongBody(LONGEST_UPLOAD_BYTES, (call) => {
     const userId = signedInUserId(call);
     const records = call.body?.objectsToStore;
     if (!Array.isArray(records) || !records.length) throw new Refusal(400, 'No learner records');
@@ -34,13 +38,14 @@ export const routes = {
     for (const [id, record] of byId)
       call.store.set(recordsOf(userId), id, joinRecords(record, call.store.get(recordsOf(userId), id)));
     return 'Success';
-  },
+  }),
 
   'GET /api/mobile/getUserObjects'(call) {
     const collection = recordsOf(signedInUserId(call));
     const ids = call.store.ids(collection);
     /** @param {string} prefix */
-    const ofKind = (prefix) => ids.filter((id) => id.startsWith(prefix)).map((id) => call.store.get(collection, id));
+    const ofKind = (prefix) =>
+      ids.filter((id) => id.startsWith(prefix)).flatMap((id) => call.store.get(collection, id) ?? []);
     return {
       languageUnitHistoryObjects: ofKind('LUH_'),
       lessonHistoryObjects: ofKind('LH_'),

@@ -1,5 +1,5 @@
 import { Refusal } from '../replies.mjs';
-import { signedInUserId } from '../sessions.mjs';
+import { signedInAccount } from '../sessions.mjs';
 
 const names = new Set(['sendNotifications', 'sendEmails']);
 
@@ -7,10 +7,10 @@ const names = new Set(['sendNotifications', 'sendEmails']);
 export const routes = {
   /** What the user wants to be sent. */
   'POST /api/updateUserSetting'(call) {
-    const userId = signedInUserId(call);
+    const { userId, account } = signedInAccount(call);
     const { key, newValue } = call.body ?? {};
     if (!names.has(key) || typeof newValue !== 'boolean') throw new Refusal(400, 'Not a setting');
-    call.store.set('accounts', userId, { ...call.store.get('accounts', userId), [key]: newValue });
+    call.store.set('accounts', userId, { ...account, [key]: newValue });
     return 'Success';
   },
 };
