@@ -142,7 +142,7 @@ test('who has an account already is asked to log in', async () => {
 test('a code that is sent at the second try is not said to be missing', async () => {
   gState.emailGivenInAuthFlow = 'anna@example.org';
   for (const [reply, message] of [
-    ['Server error', 'Da ist etwas schiefgelaufen. Anscheinend wurde kein Code verschickt.'],
+    ['Server error', 'Da ist etwas schiefgelaufen. Geh zurück und lass dir einen neuen Code schicken.'],
     ['Success', null],
   ] as const) {
     sendAuthCode();
@@ -153,7 +153,8 @@ test('a code that is sent at the second try is not said to be missing', async ()
 
 test.each([
   ['INCORRECT-AUTH-CODE', '1234 ist nicht der richtige Code'],
-  ['NO-AUTH-CODE-TO-MATCH', 'Da ist etwas schiefgelaufen. Anscheinend wurde kein Code verschickt.'],
+  ['NO-AUTH-CODE-TO-MATCH', 'Da ist etwas schiefgelaufen. Geh zurück und lass dir einen neuen Code schicken.'],
+  ['TOO-MANY-WRONG-CODES', 'Es wurden zu viele falsche Codes eingegeben. Versuch es in einer Stunde noch einmal.'],
   ['NO-USER', 'Da ist etwas schiefgelaufen'],
 ])('a code that is answered with %s can be typed again', async (reply, message) => {
   gState.emailGivenInAuthFlow = 'anna@example.org';

@@ -23,6 +23,7 @@ import { logOut } from './logOut';
 const refusals = new Map<unknown, TextId>([
   ['INCORRECT-AUTH-CODE', '[code] is not the correct code'],
   ['NO-AUTH-CODE-TO-MATCH', 'Something went wrong. It seems that no auth-code was sent.'],
+  ['TOO-MANY-WRONG-CODES', 'Too many wrong codes were entered. Try again in an hour.'],
   ['NO-USER', 'Something went wrong'],
 ]);
 

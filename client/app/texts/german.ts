@@ -293,7 +293,9 @@ export const german = {
     'Enter the code first': 'Gib zuerst den Code ein',
     '[code] is not the correct code': fill('[code] ist nicht der richtige Code'),
     'Something went wrong. It seems that no auth-code was sent.':
-      'Da ist etwas schiefgelaufen. Anscheinend wurde kein Code verschickt.',
+      'Da ist etwas schiefgelaufen. Geh zurück und lass dir einen neuen Code schicken.',
+    'Too many wrong codes were entered. Try again in an hour.':
+      'Es wurden zu viele falsche Codes eingegeben. Versuch es in einer Stunde noch einmal.',
     'Something went wrong': 'Da ist etwas schiefgelaufen',
     'Access Code': 'Dein Zugangscode',
     'Please enter your 4 digit code': 'Gib deinen 4-stelligen Code ein',

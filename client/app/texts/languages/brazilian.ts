@@ -273,6 +273,8 @@ export const brazilian: LanguageTexts = {
     '[code] is not the correct code': fill('[code] não é o código certo'),
     'Something went wrong. It seems that no auth-code was sent.':
       'Algo deu errado. Parece que nenhum código foi enviado.',
+    'Too many wrong codes were entered. Try again in an hour.':
+      'Foram digitados muitos códigos errados. Tente novamente em uma hora.',
     'Something went wrong': 'Algo deu errado',
     'Access Code': 'Código de acesso',
     'Please enter your 4 digit code': 'Digite o código de 4 dígitos',

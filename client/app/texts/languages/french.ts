@@ -274,6 +274,8 @@ export const french: LanguageTexts = {
     '[code] is not the correct code': fill('[code] n’est pas le bon code'),
     'Something went wrong. It seems that no auth-code was sent.':
       'Un problème est survenu. Il semble qu’aucun code n’a été envoyé.',
+    'Too many wrong codes were entered. Try again in an hour.':
+      'Trop de codes erronés ont été saisis. Réessaie dans une heure.',
     'Something went wrong': 'Un problème est survenu',
     'Access Code': 'Code d’accès',
     'Please enter your 4 digit code': 'Saisis ton code à 4 chiffres',

@@ -273,6 +273,8 @@ export const italian: LanguageTexts = {
     '[code] is not the correct code': fill('[code] non è il codice giusto'),
     'Something went wrong. It seems that no auth-code was sent.':
       'Qualcosa è andato storto. Sembra che non sia stato inviato nessun codice.',
+    'Too many wrong codes were entered. Try again in an hour.':
+      'Sono stati inseriti troppi codici sbagliati. Riprova tra un’ora.',
     'Something went wrong': 'Qualcosa è andato storto',
     'Access Code': 'Codice di accesso',
     'Please enter your 4 digit code': 'Inserisci il codice di 4 cifre',

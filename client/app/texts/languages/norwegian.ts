@@ -267,6 +267,8 @@ export const norwegian: LanguageTexts = {
     '[code] is not the correct code': fill('[code] er ikke riktig kode'),
     'Something went wrong. It seems that no auth-code was sent.':
       'Noe gikk galt. Det ser ikke ut til at det ble sendt noen kode.',
+    'Too many wrong codes were entered. Try again in an hour.':
+      'Det er skrevet inn for mange feil koder. Prøv igjen om en time.',
     'Something went wrong': 'Noe gikk galt',
     'Access Code': 'Tilgangskode',
     'Please enter your 4 digit code': 'Skriv inn den firesifrede koden',

@@ -178,6 +178,8 @@ export const norwegianNN: LanguageTexts = {
     '[code] is not the correct code': fill('[code] er ikkje rett kode'),
     'Something went wrong. It seems that no auth-code was sent.':
       'Noko gjekk gale. Det ser ikkje ut til at det vart sendt nokon kode.',
+    'Too many wrong codes were entered. Try again in an hour.':
+      'Det er skrive inn for mange feil kodar. Prøv igjen om ein time.',
     'Something went wrong': 'Noko gjekk gale',
     'Access Code': 'Tilgangskode',
     'Please enter your 4 digit code': 'Skriv inn den firesifra koden',

@@ -167,6 +167,8 @@ export const russian: LanguageTexts = {
     'Enter the code first': 'Сначала введите код',
     '[code] is not the correct code': fill('[code] — неверный код'),
     'Something went wrong. It seems that no auth-code was sent.': 'Что-то пошло не так. Похоже, код не был отправлен.',
+    'Too many wrong codes were entered. Try again in an hour.':
+      'Слишком много неверных кодов. Попробуй ещё раз через час.',
     'Something went wrong': 'Что-то пошло не так',
     'Access Code': 'Код доступа',
     'Please enter your 4 digit code': 'Введите код из 4 цифр',

@@ -167,6 +167,8 @@ export const ukrainian: LanguageTexts = {
     'Enter the code first': 'Спершу введіть код',
     '[code] is not the correct code': fill('[code] — неправильний код'),
     'Something went wrong. It seems that no auth-code was sent.': 'Щось пішло не так. Схоже, код не було надіслано.',
+    'Too many wrong codes were entered. Try again in an hour.':
+      'Забагато неправильних кодів. Спробуй ще раз за годину.',
     'Something went wrong': 'Щось пішло не так',
     'Access Code': 'Код доступу',
     'Please enter your 4 digit code': 'Введіть код із 4 цифр',
