@@ -48,6 +48,17 @@ test('the stored form comes back as the same collection, without what names no s
   expect(new Collection({ id: 'mine', title: 'New collection' }).getTitle()).toBe('Neue Sammlung');
 });
 
+test.each([
+  [[{ url: 'https://example.org' }], 'mine'],
+  [[null], 'mine'],
+  ['a'.repeat(100_000), 'a'.repeat(200)],
+])('whatever another learner’s collection has as its title, it is shown as a short text: %#', (title, shown) => {
+  const iconId = { toString: 1 };
+  const collection = new Collection({ id: 'mine', title, iconId } as never);
+  expect(collection.getTitle()).toBe(shown);
+  expect(collection.getIconSource()).toBeTruthy();
+});
+
 test('adding: a sign by its id, a variant by its video, another variant in its place', () => {
   const collection = own('Bye');
   collection.addThing('Hello');

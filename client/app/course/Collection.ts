@@ -55,7 +55,8 @@ export class Collection {
   /** Set by hooks only. */
   color?: ColorType;
 
-  constructor(record: CollectionRecord) {
+  constructor(given: CollectionRecord) {
+    const record = { ...given, title: getShortText(given.title), iconId: getShortText(given.iconId) };
     this.idArr = (record.idArr ?? []).filter(namesUnit);
     for (const entry of this.idArr) this.addToSets(resolve(entry));
     copyPresent(this, record, 'title');
@@ -176,6 +177,9 @@ export class Collection {
     for (const rest of this.idArr) this.addToSets(resolve(rest));
   }
 }
+
+/** Another learner's collection may hold anything in place of a text, or a text without end. */
+const getShortText = (text: unknown) => (typeof text === 'string' ? /^.{0,200}/su.exec(text)![0] : undefined);
 
 function namesUnit(entry: LuId | VideoId): boolean {
   const isFound = !!entry && !!getLU(entry);
