@@ -11,7 +11,7 @@ export const root = fileURLToPath(new URL('..', import.meta.url));
 export const webDir = `${root}dist`;
 /** Written last: a build that was broken off isn't taken for a whole one. */
 const stamp = `${webDir}/.built`;
-const sources = ['client', 'public', 'metro.config.js', 'app.json', 'package-lock.json', 'tsconfig.json'];
+const sources = ['client', 'public', 'tools', 'metro.config.js', 'app.json', 'package-lock.json', 'tsconfig.json'];
 
 export const drawPictures = () => run(process.execPath, ['tools/art/make.mjs']);
 
