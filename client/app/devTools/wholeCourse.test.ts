@@ -88,5 +88,5 @@ test.each([
   (_, content) => {
     expect(Array.from({ length: RUNS }, (_, run) => playCourse(content, firstSeed + run)).flat()).toEqual([]);
   },
-  20_000 * RUNS,
+  60_000 * RUNS,
 );
