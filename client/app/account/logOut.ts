@@ -80,16 +80,15 @@ function forgetOpenedLink(): void {
 }
 
 /** From then on nothing that still waits can reach the device, the server or the next user. */
-function resetUserSpecificData(): void {
-  endSession();
+function resetUserSpecificData(): Promise<unknown> {
+  const farewell = endSession();
   // Nobody has to wait for the guest's start to go on.
   Object.assign(gState, freshCopy({ ...resetOnLogout }), { statsObject: new Stats() });
   recordStore.isTakenIn = true;
+  return farewell;
 }
 
-otherTabs.listen((what) => {
-  if (what === 'logged out') resetUserSpecificData();
-});
+otherTabs.listen((what) => what === 'logged out' && resetUserSpecificData());
 
 /** The next user would find what stays: a store that fails is asked again. */
 async function removeUserData(): Promise<void> {

@@ -17,12 +17,12 @@ const PAUSES_BETWEEN_TRIES_MS = [0, 1000, 3000, 10_000, 30_000];
 /** A log-out takes everything off the device. What the server lacks still goes there, and nobody waits for it. */
 beforeSessionEnd(() => {
   const { authToken, statsObject, ...state } = gState;
-  if (!authToken || !statsObject) return;
+  if (!authToken || !statsObject) return undefined;
   const { languageUnitHistoryObjects, languageUnitHistoriesByLuId, lessonHistoriesByLessonId } = state;
   const records = { statsObject, languageUnitHistoryObjects, languageUnitHistoriesByLuId, lessonHistoriesByLessonId };
   // After a test run only the device knows what the learner did.
   const own = getIfTestRun() ? noRecords() : records;
-  sendLast(own, takeLeave(), renameUnstored(own.statsObject));
+  return sendLast(own, takeLeave(), renameUnstored(own.statsObject));
 });
 
 const noRecords = () => ({

@@ -39,6 +39,7 @@ async function reload(content?: Parameters<typeof device.holdContent>[0]): Promi
 function answer(sign: string, tab = device): void {
   const { gState } = tab;
   const history = tab.getLUH(sign) ?? new tab.LanguageUnitHistory({ languageUnit: tab.getLU(sign)! });
+  tab.dealWithObject(history);
   const record = { when: new Date(), taskType: 'SPELL_FROM_VIDEO', answerWasCorrect: true };
   history.userRespondedToTask(new tab.TaskResponse(record));
   gState.statsObject!.addPoints(10);
@@ -169,6 +170,42 @@ test('a signed-in learner’s answers of half a second go up in one request, aft
   expect(Object.keys(gState.objectsToBePushedToServer).sort()).toEqual(['LUH_Bye', 'StatsObj']);
 });
 
+test.each([
+  ['the line', { isLost: true }],
+  ['the server', { status: 500 }],
+])('what was learned while %s was down is sent once it is back, without a hand of the learner', async (_, fate) => {
+  await reload();
+  device.gState.authToken = openSession(network.store, 'ada');
+  device.gState.authenticatedUserWasInited = true;
+  await device.refetchMaybe();
+  network.getFate = () => fate;
+  answer('Hello');
+  await pass(600_000);
+  expect(network.store.ids('records/ada')).not.toContain('LUH_Hello');
+  network.getFate = () => ({});
+  await pass(35_000);
+  expect(network.store.get('records/ada', 'LUH_Hello').taskResponsesAndFlashCardResponses).toHaveLength(1);
+  expect(network.store.get('records/ada', 'StatsObj').numberOfPoints).toBe(10);
+  network.log = [];
+  await pass(600_000);
+  expect(network.log).toEqual([]);
+});
+
+test('the points of an answer that falls into a sync reach the server at once', async () => {
+  await reload();
+  device.gState.authToken = openSession(network.store, 'ada');
+  device.gState.authenticatedUserWasInited = true;
+  await device.refetchMaybe();
+  answer('Hello');
+  await pass(2000);
+  answer('Hello');
+  await pass(400);
+  device.refetchMaybe();
+  await pass(2000);
+  expect(network.store.get('records/ada', 'StatsObj').numberOfPoints).toBe(20);
+  expect(device.gState.objectsToBePushedToServer).toEqual({});
+});
+
 test('a record that the server refuses doesn’t hold back the others', async () => {
   const name = 'x'.repeat(300);
   const { LUs } = device.sampleContent;
@@ -247,6 +284,33 @@ test('whoever leaves right after an answer keeps it, also when another tab wrote
     ['Bye', 1],
     ['Hello', 1],
   ]);
+});
+
+test('the answer of the second in which another tab logs in or out stays with who gave it', async () => {
+  const { store, otherTabs } = await openDevice();
+  const tab = await openDevice(store);
+  await import('@/account/logOut');
+  tab.holdContent();
+  const answerBefore = async (news: 'logged in' | 'logged out') => {
+    tab.initStatsObjIfNotAlreadyInited();
+    answer('Hello', tab);
+    otherTabs.tell(news);
+    await pass(1);
+    await store.farewells;
+    // It loads anew.
+    tab.crash();
+  };
+  await answerBefore('logged in');
+  const stored = JSON.parse(store.texts.get('userObjects')!);
+  expect(stored.statsObject.numberOfPoints).toBe(10);
+  expect(stored.languageUnitHistoryObjects).toHaveLength(1);
+
+  store.texts.clear();
+  tab.gState.authToken = openSession(network.store, 'ada');
+  await answerBefore('logged out');
+  expect(network.store.get('records/ada', 'StatsObj').numberOfPoints).toBe(10);
+  expect(network.store.ids('records/ada')).toContain('LUH_Hello');
+  expect(store.texts.get('userObjects') ?? '').not.toContain('TaskResponse');
 });
 
 test('what was answered in two tabs at the same time reaches the server together', async () => {

@@ -99,10 +99,13 @@ export async function sendQueue(isLeaving = false): Promise<void> {
   Object.assign(mine, { isSending: true, hasMore: false });
   try {
     const histories = records.filter((record) => record !== stats);
-    await sendUpdatedObjectsToServer([...histories, withStoredPoints(stats)]);
+    const sentStats = withStoredPoints(stats);
+    await sendUpdatedObjectsToServer([...histories, sentStats]);
     mine.hasReported = false;
+    // The points that were held back go with the next upload, which waits for them to be stored.
+    const sent = sentStats === stats ? records : histories;
     // What was queued again meanwhile has changed since.
-    for (const id of records.map((record) => record.getId()))
+    for (const id of sent.map((record) => record.getId()))
       if (gState.objectsToBePushedToServer[id] === queued[id]) delete gState.objectsToBePushedToServer[id];
   } catch (error) {
     if (error instanceof SessionOverError) return;

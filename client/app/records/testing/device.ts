@@ -10,6 +10,8 @@ export function createStore() {
     texts,
     /** What each of the tabs that share the store listens with. */
     tabs: [] as TabListener[][],
+    /** After a log-in or log-out in another tab they load anew, once this is done. */
+    farewells: Promise.resolve() as Promise<unknown>,
     /** The tabs do one after the other what each does alone. */
     lastWork: Promise.resolve() as Promise<unknown>,
     failuresToCome: 0,
@@ -60,6 +62,7 @@ export async function openDevice(store = createStore()) {
     ...(await import('@/course/getLU')),
     ...(await import('@/course/testing/sampleContent')),
     ...(await import('@/engine/addPointsForLearnStep')),
+    ...(await import('@/platform/otherTabs')),
     ...(await import('@/tasks/TaskResponse')),
     ...(await import('../addUserObjectsToState')),
     ...(await import('../dealWithObject')),
@@ -100,7 +103,9 @@ function openTab(store: ReturnType<typeof createStore>): OtherTabs {
   tabs.push(mine);
   return {
     tell: (what) => {
-      for (const listener of tabs.filter((tab) => tab !== mine).flat()) listener(what);
+      const listeners = tabs.filter((tab) => tab !== mine).flat();
+      const farewells = Promise.allSettled(listeners.map(async (listener) => listener(what)));
+      if (what !== 'wrote records') store.farewells = farewells;
     },
     listen: (listener) => void mine.push(listener),
     alone(work) {
