@@ -32,6 +32,7 @@ registry.initNonAuthenticatedUser = initNonAuthenticatedUser;
 
 /** Where the website keeps the token of who logged in there. */
 const WEBSITE_TOKEN_KEY = 'brimsel.auth.token';
+const PAUSE_MS = 3000;
 
 /** Finds out who opens the app and takes their way to the first page. Rejects only when not even the router is there. */
 export async function initShared(): Promise<null> {
@@ -67,8 +68,20 @@ async function readToken(): Promise<string | null> {
     );
   } catch (error) {
     report('The log-in token could not be read', error);
+    logInOnceKnown();
     return null;
   }
+}
+
+/** Until the device's store answers after all, a learner is a guest. What they learn meanwhile comes along. */
+function logInOnceKnown(): void {
+  setTimeout(async () => {
+    const token = await tokenStore.get().catch(() => undefined);
+    // Somebody may have logged in meanwhile.
+    if (gState.authToken) return;
+    if (token === undefined) logInOnceKnown();
+    else if (token) initAuthenticatedUser(token).catch(() => {});
+  }, PAUSE_MS);
 }
 
 async function readWebsiteToken(): Promise<string | null> {

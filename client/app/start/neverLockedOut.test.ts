@@ -208,6 +208,24 @@ test('who logs out, in and out again is logged out, however long a start takes',
   expect([app.gState.activePage, app.gState.authToken]).toEqual(['WelcomePage', null]);
 });
 
+test('who begins as a guest because the device’s store fails is logged in once it answers, with all that was learned', async () => {
+  const store = await createDeviceOfAda();
+  const failures = [vi.spyOn(store, 'get'), vi.spyOn(store, 'set')];
+  for (const failure of failures) failure.mockRejectedValue(new Error('No answer'));
+  app = await openApp(store);
+  await pass(10_000);
+  expect([app.gState.authToken, getPoints()]).toEqual([null, 0]);
+  learn(10);
+  await pass(3000);
+  for (const failure of failures) failure.mockRestore();
+  await pass(10_000);
+  expectWorkingPage();
+  expect([app.gState.userEmail, getPoints()]).toEqual([ADA, 60]);
+  await openAgain();
+  await pass(3000);
+  expect([app.gState.userEmail, getPoints()]).toEqual([ADA, 60]);
+});
+
 test('a first fetch of the records that fails keeps nothing loading once a later one succeeds', async () => {
   const store = createStore();
   store.texts.set('authToken', await logInByCode(ADA));
