@@ -87,6 +87,7 @@ test('at the end of the course the module page follows, and the way back leads h
   expect(finish('STATICS_Mixed')).toEqual({ pages: 'FinishedLessonPage ModulePage', next: undefined });
   gState.activeFlowPlan!.goNextPage();
   expect(gState).toMatchObject({ activePage: 'ModulePage', activeModule: null, activeFlowPlan: null });
+  expect(gState.lastActiveModule).toBe(getLesson('STATICS_Mixed')!.getModule());
   expect(registry.trimPageHistoryBackTo).toHaveBeenCalledWith('HomePage');
 });
 

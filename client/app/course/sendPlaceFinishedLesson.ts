@@ -60,6 +60,8 @@ function planPages(lesson: Lesson, next: Lesson | null): FlowPlan {
     plan.addToPlan('HomePage');
   } else {
     const showModule = () => {
+      // At the end of the course none follows, and the page shows this one.
+      gState.lastActiveModule = module;
       enterNextModule();
       registry.trimPageHistoryBackTo!('HomePage');
     };
