@@ -53,6 +53,12 @@ test.each<[string, Partial<typeof gState>, Lesson | undefined, unknown]>([
   ['First page non-authenticated user', { statsObject: visitedSince(1000) }, undefined, 'the next lesson'],
   ['First page non-authenticated user', { statsObject: visitedSince(9000) }, undefined, 'HomePage'],
   [
+    'First page non-authenticated user',
+    { statsObject: visitedSince(1000), activePage: 'WelcomePage' },
+    undefined,
+    'HomePage',
+  ],
+  [
     'First page authenticated user',
     { authToken: 't', activePage: 'X', pageToGoToWhenInited: 'JoinClassroomPage' },
     undefined,

@@ -113,8 +113,8 @@ function firstPageOfGuest(): NextPageOrLesson {
   if (pageOfLink) return pageOfLink;
   if (settings.isSchoolVersion) return 'ClassroomIntroPage';
   if (isDevMode && settings.initialDevPage) return settings.initialDevPage;
-  // Who opens the web app for the first time is learning before anything is asked.
-  if (isWebBuild && getPageHistoryLength() < 3 && getSecondsSinceFirstAppVisit() < 3) return getNextLesson();
+  // Who opens the web app for the first time is learning before anything is asked. After a log-out a page is open.
+  if (isWebBuild && !gState.activePage && getSecondsSinceFirstAppVisit() < 3) return getNextLesson();
   if (isPhoneApp && !gState.hasFinishedWelcomePage && !gState.authToken) return 'WelcomePage';
   return asksAtStart() ? 'AskNotificationsPage' : 'HomePage';
 }
