@@ -79,6 +79,23 @@ test('a link to a lesson opens that lesson, once', async () => {
   expect(problems).toEqual([]);
 });
 
+test('the address names what a link opened only there, and while one logs in to get there', async () => {
+  const { page, problems } = await app.open({ path: '/collection/Alphabet?settings.lessonLengthTarget=5' });
+  const expectPath = (path: string) =>
+    expect.poll(() => page.url()).toBe(`${app.url}${path}?settings.lessonLengthTarget=5`);
+  await reach(page, 'CollectionPage');
+  await goPage(page, 'LogInPage');
+  await page.getByRole('textbox', { name: 'E-Mail' }).waitFor();
+  await expectPath('/collection/Alphabet');
+  await goPage(page, 'ProfilePage');
+  await expectPath('/');
+  await page.goBack();
+  await page.goBack();
+  await reach(page, 'CollectionPage');
+  await expectPath('/collection/Alphabet');
+  expect(problems).toEqual([]);
+});
+
 test('a complaint reaches the server with what was on screen', async () => {
   const { page, problems } = await app.open();
   await reach(page, 'LessonPage');
@@ -112,6 +129,8 @@ test('a complaint reaches the server with what was on screen', async () => {
 test('a dialog that needs an answer waits for it', async () => {
   const { page, problems } = await app.open({ os: 'android' });
   await page.getByRole('checkbox').press('Space');
+  // It only opens the terms.
+  await page.getByRole('link').first().click();
   await press(page, 'Los geht’s');
   const question = page.getByText('Einverstanden mit Nutzungsbedingungen und Datenschutz?');
   await question.waitFor();

@@ -41,20 +41,20 @@ const isGoingOn = new Map<string, () => unknown>([
   ['RepetitionWithTasksPage', () => gState.activeRepSession?.getIfTaskRepetition()],
 ]);
 const hasEnded = (page: string): boolean => isGoingOn.has(page) && !isGoingOn.get(page)!();
-const logInPages = new Set(['RegisterPage', 'LogInPage', 'GiveNamePage', 'AuthCodePage']);
+export const logInPages = new Set(['RegisterPage', 'LogInPage', 'GiveNamePage', 'AuthCodePage']);
 /** What newcomers are asked, here and there also later. The welcome itself isn't passed by: it comes after a log-out, too. */
 const isQuestion = (page: string): boolean =>
   page !== 'WelcomePage' && page !== 'LessonPage' && getOnboardingPageSet().has(page);
 
 /**
- * Goes back to the last page that one may return to.
+ * Goes back to the last page that one may return to, else home.
  * @param alsoPassOver counts for this move only
  * @param stopAt is shown whatever it is
  */
 export function goPreviousPage(alsoPassOver: string | string[] = [], stopAt?: string): void {
   const { pageHistory, activePage: pageLeft, activePageSettings: settingsOfPageLeft } = gState;
   if (pageHistory.length <= 1) {
-    goPage('HomePage');
+    goBackHome(pageLeft);
     return;
   }
   const previous = pageHistory.at(-2);
@@ -65,14 +65,17 @@ export function goPreviousPage(alsoPassOver: string | string[] = [], stopAt?: st
   if (typeof previous !== 'string') throw new Error('688fa3f17e');
   dropLastPage();
   prunePageHistory(pageLeft, new Set([alsoPassOver].flat()), stopAt);
-  // Who opened the app in a lesson has only that lesson behind the next one.
-  if (gState.activePage === pageLeft || hasEnded(gState.activePage)) {
-    goPage('HomePage');
-    return;
-  }
-  showActivePage(settingsOfPageLeft);
+  if (gState.activePage) showActivePage(settingsOfPageLeft);
+  else goBackHome(pageLeft);
 }
 registry.goPreviousPage = goPreviousPage;
+
+/** What was left on the way doesn't lie behind it: "back" would go to and fro. */
+function goBackHome(pageLeft: string): void {
+  gState.activePage = pageLeft;
+  gState.pageHistory = pageLeft === 'HomePage' ? [pageLeft] : [];
+  goPage('HomePage');
+}
 
 function showActivePage(settingsOfPageLeft?: PageSettings): void {
   notify('Page was changed');
@@ -82,20 +85,24 @@ function showActivePage(settingsOfPageLeft?: PageSettings): void {
 
 function dropLastPage(): void {
   gState.pageHistory.pop();
-  gState.activePage = gState.pageHistory.at(-1)!;
+  gState.activePage = gState.pageHistory.at(-1) ?? '';
 }
 
+/** Leaves no active page when there is none to return to. */
 function prunePageHistory(pageLeft: string, alsoPassOver: Set<string>, stopAt?: string): void {
   const passed = new Set([pageLeft]);
   // Among them one may turn back. Whoever is through with them isn't asked again.
   const hasAnswered = !gState.isInOnboarding && !isQuestion(pageLeft);
-  while (gState.pageHistory.length > 1) {
+  while (gState.activePage) {
     const page = gState.activePage;
     const isPassedOver =
+      page === pageLeft ||
       transientPages.has(page) ||
       hasEnded(page) ||
       alsoPassOver.has(page) ||
       passed.has(pagesEndedBy.get(page) ?? '') ||
+      // Who has reached home has left the lesson.
+      (page === 'LessonPage' && pageLeft === 'HomePage') ||
       (!!gState.authToken && logInPages.has(page)) ||
       (hasAnswered && isQuestion(page));
     if (page === stopAt || !isPassedOver) return;

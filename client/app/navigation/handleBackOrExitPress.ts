@@ -1,6 +1,5 @@
 import { gState } from '@/core/gState';
 import { notify } from '@/core/notify';
-import { goPage } from './goPage';
 import { goPreviousPage } from './goPreviousPage';
 import { logLeftLesson } from './logLeftLesson';
 
@@ -17,6 +16,5 @@ function leave(): void {
   else if (gState.activePage === 'CollectionPage' && gState.activeCollectionState === 'DROP-UP-CLOSED') {
     gState.activeCollectionState = 'INTRO-DROP-UP';
     notify('Update collection-page');
-  } else if (gState.pageHistory.length === 1) goPage('HomePage');
-  else goPreviousPage();
+  } else goPreviousPage();
 }

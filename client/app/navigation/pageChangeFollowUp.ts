@@ -5,18 +5,24 @@ import { logToDevConsole } from '@/core/logToDevConsole';
 import { prodWrap } from '@/core/prodWrap';
 import { trackObj } from '@/core/trackObj';
 import { logPageVisit } from './logPageVisit';
-import { loadPage, PageLoader } from './PageLoader';
 import type { PageSettings } from './PageSettings';
 
 const DELAY_MS = 150;
 
-/** Shortly after a move: the new page's own work, the visit's count and event, and word to the page left. */
-export async function followPageChange(name: string, settingsOfPageLeft?: PageSettings): Promise<void> {
-  if (!PageLoader.getPage(name)) {
-    // Until its code is there and the page was made, the active settings are still those of the page left.
-    const wasLoaded = await loadPage(name).catch(() => false);
-    if (!wasLoaded || gState.activePage !== name) return;
-  }
+/** The last move, until its page is on screen. */
+let move: { name: string; settingsOfPageLeft?: PageSettings } | undefined;
+
+/** Shortly after the new page is on screen: its own work, the visit's count and event, and word to the page left. */
+export function followPageChange(name: string, settingsOfPageLeft?: PageSettings): void {
+  // Where the page of the move before never came, the one left is still the same.
+  move = { name, settingsOfPageLeft: move?.settingsOfPageLeft ?? settingsOfPageLeft };
+}
+
+/** Until the page host says so, the active settings are those of the page left. */
+export function pageWasDrawn(name: string): void {
+  if (move?.name !== name) return;
+  const { settingsOfPageLeft } = move;
+  move = undefined;
   setTimeout(() => handlePostPageChangeStuff(name, settingsOfPageLeft), DELAY_MS);
 }
 

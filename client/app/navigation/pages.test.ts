@@ -11,11 +11,12 @@ import { goBackToPage, goPreviousPage } from './goPreviousPage';
 import { openedUrl } from './openedUrl';
 import { PageLoader } from './PageLoader';
 import { PageSettings } from './PageSettings';
+import { pageWasDrawn } from './pageChangeFollowUp';
 import { whichPageCameLast } from './pageHistory';
 import { getPageCategory, pageSources, registerPages } from './pageRegistry';
 
 class HomePage {}
-const load = vi.fn(async () => ({ default: HomePage as never }));
+const load = async () => ({ default: HomePage as never });
 registerPages({ 'Home-page': { HomePage: load, SlowPage: load, LatePage: load, OldPage: load } });
 
 beforeEach(() => {
@@ -69,12 +70,32 @@ test.each<[string, string[], Partial<typeof gState>, Parameters<typeof goPreviou
     [],
     'HomePage',
   ],
+  [
+    'the page left itself',
+    ['ModulePage', 'ProfilePage', 'LogInPage', 'ProfilePage'],
+    { authToken: 't' },
+    [],
+    'ModulePage',
+  ],
 ])('going back over %s', (_, pages, state, args, expected) => {
   visit(...pages);
   Object.assign(gState, state);
   goPreviousPage(...args);
   expect(gState.activePage).toBe(expected);
   expect(gState.pageHistory.at(-1)).toBe(expected);
+});
+
+test.each<[string, string[]]>([
+  ['the first page', ['CollectionPage']],
+  ['a lesson after the first one', ['LessonPage', 'FinishedLessonPage', 'LessonPage']],
+  ['lessons that were left', ['LessonPage', 'FinishedLessonPage', 'HomePage', 'LessonPage', 'HomePage']],
+])('who goes back home from %s stays there', (_, pages) => {
+  visit(...pages);
+  Object.assign(gState, { activeLesson: {} });
+  goPreviousPage();
+  expect(gState.pageHistory).toEqual(['HomePage']);
+  goPreviousPage();
+  expect(gState).toMatchObject({ activePage: 'HomePage', pageHistory: ['HomePage'] });
 });
 
 test('jumping back and comparing visits', () => {
@@ -112,34 +133,25 @@ test('hook code adds a page and replaces one', async () => {
   expect(getPageCategory('NewPage')).toBeUndefined();
 });
 
-test("a page's own work, its visit and word to the page left wait for its code", async () => {
+test("a page's own work, its visit and word to the page left wait until it is on screen", async () => {
   const [leave, begin] = [vi.fn(), vi.fn()];
-  load.mockImplementationOnce(async () => {
-    await new Promise((done) => setTimeout(done, 5000));
-    gState.activePageSettings = new PageSettings({ postMountFunction: begin });
-    return { default: HomePage as never };
-  });
   gState.statsObject = new Stats();
-  gState.activePageSettings = new PageSettings({ onLeaveForNewPage: leave });
-  goPage('SlowPage');
+  visit('HomePage');
+  pageWasDrawn('HomePage');
+  gState.activePageSettings = new PageSettings({ onLeaveForNewPage: leave, postMountFunction: begin });
+  await vi.advanceTimersByTimeAsync(150);
+  begin.mockClear();
+  // The first of them never comes.
+  visit('SlowPage', 'LatePage');
   await vi.advanceTimersByTimeAsync(5000);
-  expect(leave).not.toHaveBeenCalled();
+  expect([begin, leave].flatMap(({ mock }) => mock.calls)).toEqual([]);
+  gState.activePageSettings = new PageSettings({ postMountFunction: begin });
+  pageWasDrawn('LatePage');
   await vi.advanceTimersByTimeAsync(150);
   expect(begin).toHaveBeenCalledOnce();
-  expect(leave).toHaveBeenCalledWith('SlowPage');
-  expect(gState.statsObject.getNumberOfVisitsToPage('SlowPage')).toBe(1);
-});
-
-test('a page whose code comes at the second try begins its work and is counted, too', async () => {
-  const begin = vi.fn();
-  load.mockRejectedValueOnce(new Error('Lost'));
-  gState.statsObject = new Stats();
-  goPage('LatePage');
-  await vi.advanceTimersByTimeAsync(1000);
-  gState.activePageSettings = new PageSettings({ postMountFunction: begin });
-  await vi.advanceTimersByTimeAsync(5000);
-  expect(begin).toHaveBeenCalledOnce();
-  expect(gState.statsObject.getNumberOfVisitsToPage('LatePage')).toBe(1);
+  expect(leave.mock.calls).toEqual([['LatePage']]);
+  const visits = ['HomePage', 'SlowPage', 'LatePage'].map((page) => gState.statsObject!.getNumberOfVisitsToPage(page));
+  expect(visits).toEqual([1, 0, 1]);
 });
 
 test("a page that was left at once doesn't undo what the learner has begun", async () => {
@@ -147,6 +159,7 @@ test("a page that was left at once doesn't undo what the learner has begun", asy
   gState.statsObject = new Stats();
   visit('ProfilePage', 'HomePage');
   gState.activePageSettings = new PageSettings({ postMountFunction: begin });
+  pageWasDrawn('HomePage');
   await vi.advanceTimersByTimeAsync(100);
   goPage('SlowPage');
   await vi.advanceTimersByTimeAsync(100);

@@ -1,4 +1,5 @@
 import type { AddBackStep, OnBackPress } from './backButton.types';
+import { forgetPath } from './links';
 
 /** The place in the browser's history, where every step has an entry: browsers pass over entries added unasked. */
 let step = 0;
@@ -23,7 +24,10 @@ export const onBackPress = (listener: () => boolean) => {
     if (isForward) return;
     addsSteps = false;
     try {
-      if (!listener()) history.back();
+      if (listener()) return;
+      // Where nothing lies before the app, one stays.
+      forgetPath();
+      history.back();
     } finally {
       addsSteps = true;
     }

@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import type { GetOpeningLink, LoadPath, OnLinkOpened, PushPath } from './links.types';
+import type { ForgetPath, GetOpeningLink, LoadPath, OnLinkOpened, PushPath } from './links.types';
 
 export const getOpeningLink = () => Linking.getInitialURL();
 getOpeningLink satisfies GetOpeningLink;
@@ -11,6 +11,9 @@ onLinkOpened satisfies OnLinkOpened;
 
 export const pushPath = (_path: string) => {};
 pushPath satisfies PushPath;
+
+export const forgetPath = () => {};
+forgetPath satisfies ForgetPath;
 
 export const loadPath = (_path: string) => {};
 loadPath satisfies LoadPath;

@@ -10,12 +10,15 @@ import { setFlashMessage } from '@/core/setFlashMessage';
 import { settings } from '@/core/settings';
 import { LoadingScreen } from '@/lessonScreens/LoadingScreen';
 import { getLinkOfPage } from '@/navigation/getLinkOfPage';
+import { logInPages } from '@/navigation/goPreviousPage';
 import { leaveMissingPage } from '@/navigation/leaveMissingPage';
 import { MobileNavbar } from '@/navigation/MobileNavbar';
 import { PageLoader } from '@/navigation/PageLoader';
+import { pageWasDrawn } from '@/navigation/pageChangeFollowUp';
 import { pageExists } from '@/navigation/pageRegistry';
 import { findNewerBuild } from '@/platform/findNewerBuild';
 import { leadTo } from '@/platform/leadTo';
+import { forgetPath } from '@/platform/links';
 import { SafeArea } from '@/platform/SafeArea';
 import { onDimensionsChange } from '@/platform/screen';
 import { transText } from '@/texts/transText';
@@ -51,6 +54,8 @@ export class AppContainer extends Component<{ startError?: unknown }> {
   LoadingScreenWasReturned = false;
   resizeToken?: number;
   pageArea = createRef<View>();
+  /** Nothing while the loading screen stands in for it. */
+  drawnPage?: string;
   /** The page that the learner was led to. */
   reachedPage?: string;
 
@@ -63,7 +68,9 @@ export class AppContainer extends Component<{ startError?: unknown }> {
 
   override componentDidUpdate() {
     this.seeIfPageShouldBeLoaded();
-    this.leadToNewPage();
+    if (!this.drawnPage) return;
+    this.leadToNewPage(this.drawnPage);
+    pageWasDrawn(this.drawnPage);
   }
 
   getShownPage = () => settings.permanentAppContainerPage || gState.activePage;
@@ -100,6 +107,7 @@ export class AppContainer extends Component<{ startError?: unknown }> {
     const name = this.getShownPage();
     const Page = PageLoader.getPage(name);
     this.LoadingScreenWasReturned = !Page;
+    this.drawnPage = Page && name;
     if (!Page) return <LoadingScreen />;
     if (name === 'HomePage') return <Page key={this.pageKey} />;
     // By name: the error screen of one page must not stay over the next.
@@ -123,11 +131,12 @@ export class AppContainer extends Component<{ startError?: unknown }> {
 
   dropupBox = () => <DropupBox />;
 
-  leadToNewPage(): void {
-    const name = this.getShownPage();
-    if (this.LoadingScreenWasReturned || name === this.reachedPage) return;
+  leadToNewPage(name: string): void {
+    if (name === this.reachedPage) return;
     if (this.reachedPage) leadTo(this.pageArea.current);
     this.reachedPage = name;
+    // Loaded anew, the app opens the page of its link only for who is there, or logs in to get there.
+    if (name !== gState.pageHistoryReal[0] && !logInPages.has(name)) forgetPath();
   }
 
   async seeIfPageShouldBeLoaded(failures = 0): Promise<void> {

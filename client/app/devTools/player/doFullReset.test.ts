@@ -17,11 +17,6 @@ test.each([
   const device = await openDevice();
   vi.doMock('@/platform/alert', () => ({ confirm, alert }));
   vi.doMock('@/platform/cookies', () => ({ cookies: { get: () => null, remove: () => {} } }));
-  vi.doMock('@/platform/links', () => ({
-    getOpeningLink: async () => 'web://',
-    onLinkOpened: () => {},
-    pushPath: () => {},
-  }));
   const { doFullReset } = await import('./doFullReset');
   const { registry } = await import('@/core/registry');
   const { gState, store, secondaryStorage } = device;

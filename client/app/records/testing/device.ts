@@ -52,6 +52,7 @@ export async function openDevice(store = createStore()) {
     getOpeningLink: async () => 'web://',
     onLinkOpened: () => {},
     pushPath: () => {},
+    forgetPath: () => {},
   }));
   await import('@/tasks/TaskResponse');
   const modules = {
