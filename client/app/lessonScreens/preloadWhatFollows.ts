@@ -4,12 +4,12 @@ import { preloadLottiePlayer } from '@/platform/LottiePlayer';
 import { getIfWarm, warmBrowserCache } from '@/signs/warmBrowserCache';
 
 const animations = ['Lottie_dogCelebrate', 'Lottie_loveYou', 'Lottie_highFive', 'Lottie_dogReading'] as const;
-/** Marks on answers, verdicts, what was earned, and the home page's bars and rings. */
+/** Marks on answers, verdicts, what was earned, the home page's bars and rings, and who asks in dialogs. */
 const PICTURES = new RegExp(
   [
     '^(TaskAsset|BoxOption|BottomBar|TopBar|Sign_|FinishedRepetitionPage|AONB_Streak)',
     '^(Navbar|UserStats|NextLessonSection|ModuleBox)',
-    '^Illustration_DogHead_(Happy1|Sad)$',
+    '^Illustration_DogHead_(Happy1|Sad|Curious)$',
   ].join('|'),
 );
 const PICTURES_OF_CARDS = /^FlashCards_\w+Face|^Illustration_Dog_(Neutral|Curious|Happy\d)$/;
