@@ -93,6 +93,14 @@ test('a newcomer learns, gets an account, talks, practises, and finds everything
   app = reopenApp();
   await app.reach('HomePage');
   await app.press('Profil', 'tab');
+  // The address may still be mistyped.
+  await app.press('Abmelden');
+  await app.press('Weiter');
+  await app.reach('LogInPage');
+  await app.press('Weiter');
+  await app.reach('AuthCodePage');
+  await app.type(await getCode());
+  await app.reach('ProfilePage');
   await app.press('Abmelden');
   await app.reach('WelcomePage');
   await expectFirstPage(app);

@@ -6,6 +6,7 @@ import { setStateVar } from '@/core/stateVars';
 import { goPage } from '@/navigation/goPage';
 import { closeOverlays, openOverlay } from '@/navigation/overlays';
 import { PopupBoxObj } from '@/navigation/PopupBoxObj';
+import { getAddress } from '@/records/farewell';
 import { trans } from '@/texts/trans';
 
 declare module '@/core/registry' {
@@ -15,6 +16,7 @@ declare module '@/core/registry' {
 }
 
 let refusedToken: string | null = null;
+let isToBeAsked = false;
 /** Once each time the app is opened is enough. */
 let msOfOpeningWithQuestion: number | undefined;
 
@@ -23,23 +25,26 @@ let msOfOpeningWithQuestion: number | undefined;
  * learner uses a code elsewhere. That is no log-out: what was learned here stays, and joins the rest at the next log-in.
  */
 export function askToLogInAgain(): void {
+  refusedToken = gState.authToken;
   if (msOfOpeningWithQuestion === gState.lastOpenMs) return;
   msOfOpeningWithQuestion = gState.lastOpenMs;
-  refusedToken = gState.authToken;
+  isToBeAsked = true;
   askBetweenLessons();
 }
 registry.askToLogInAgain = askToLogInAgain;
 
+export const isLogInOver = (): boolean => !!refusedToken && refusedToken === gState.authToken;
+
 function askBetweenLessons(): void {
-  if (!refusedToken || !pageHasNavbar()) return;
-  if (refusedToken === gState.authToken) offerCode();
-  refusedToken = null;
+  if (!isToBeAsked || !pageHasNavbar()) return;
+  isToBeAsked = false;
+  if (isLogInOver()) offerCode();
 }
 subscribe('Page was changed', askBetweenLessons);
 
 /** @param nextPage where the learner wants to get by logging in */
 export function offerCode(nextPage = ''): void {
-  const email = gState.userEmail || gState.emailGivenInAuthFlow;
+  const email = getAddress();
   openOverlay({
     popupBoxObj: new PopupBoxObj({
       headerText: trans('Please log in again'),

@@ -12,6 +12,8 @@ declare module '@/core/gState' {
 
     authToken: string | null;
     loggedInWithoutCode: boolean;
+    /** Without a code, since the app was started: the address may be mistyped. */
+    hasJustOpenedAccount: boolean;
     lastAuthHasBeenLogged: boolean | null;
     authenticatedUserWasInited: boolean;
     userId: string | null;

@@ -48,6 +48,7 @@ function askForCode(email: string): void {
 
 async function enterAccount(token: string): Promise<void> {
   setStateVars({ loggedInWithoutCode: true });
+  gState.hasJustOpenedAccount = true;
   await saveAuthToken(token);
   // The name may have been given while the reply was under way.
   await specifyNameToServer();

@@ -1,3 +1,4 @@
+import { copyOwnCollections } from '@/collections/copyOwnCollections';
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
@@ -53,13 +54,24 @@ export async function tryAuthCodeSubmit(): Promise<void> {
   }
 }
 
+/** Whoever has just opened an account without a code, or is asked for one before a log-out, gives another address of theirs. */
+const isCorrectingAddress = (): boolean =>
+  gState.hasJustOpenedAccount || (gState.loggedInWithoutCode && gState.pageToGoToWhenInited === 'ProfilePage');
+
 async function enterApp(token: string, email: string): Promise<void> {
-  // What another account's learner left on this device isn't for this one.
-  if (gState.userEmail && gState.userEmail.toLowerCase() !== email.toLowerCase()) await logOut();
+  const isKnownAccount = gState.userEmail?.toLowerCase() === email.toLowerCase();
+  if (gState.userEmail && !isKnownAccount) {
+    if (isCorrectingAddress()) await copyOwnCollections().catch((error) => report('copyOwnCollections', error));
+    // What another account's learner left on this device isn't for this one.
+    else await logOut();
+  }
   // Whatever went wrong on the way is over.
   dismissFlashMessage();
   // The address is proven to be theirs.
   setStateVar('loggedInWithoutCode', false);
+  gState.hasJustOpenedAccount = false;
+  // The account may hold years of learning: until they are here, the little of this device isn't shown as all there is.
+  if (!isKnownAccount) Object.assign(gState, { userObjectsHaveBeenFetched: false, lastObjectFetchFailed: false });
   await registry.initAuthenticatedUser!(token);
   otherTabs.tell('logged in');
   clearLoadingIconQuietly();

@@ -186,6 +186,8 @@ export function addFavourites(ids: unknown): void {
 }
 
 export const writeOwnCollections = () => write(OWN, getStoredForm);
+/** Without a look at what is stored. */
+export const replaceOwnCollections = () => deviceStore.set(OWN, JSON.stringify(getStoredForm()));
 export const writeFavourites = () => write(FAVOURITES, getFavouriteIds);
 
 async function write(key: string, getValue: () => unknown, isTriedAgain = false): Promise<void> {

@@ -20,5 +20,5 @@ export function createCollection(title: string): Collection {
   return collection;
 }
 
-const makeId = () =>
+export const makeId = () =>
   Array.from({ length: ID_LENGTH }, () => CHARACTERS[Math.floor(Math.random() * CHARACTERS.length)]).join('');

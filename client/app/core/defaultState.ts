@@ -118,6 +118,7 @@ export class ResetOnLogout {
 
   authToken = null;
   loggedInWithoutCode = false;
+  hasJustOpenedAccount = false;
   lastAuthHasBeenLogged = null;
   authenticatedUserWasInited = false;
   userId = null;

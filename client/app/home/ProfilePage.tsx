@@ -4,8 +4,10 @@ import { gState } from '@/core/gState';
 import { nonNavbarHeight } from '@/core/nonNavbarHeight';
 import { screenWidth } from '@/core/screenWidth';
 import { calculateStreakStuff } from '@/course/calculateStreakStuff';
+import { LoadingScreen } from '@/lessonScreens/LoadingScreen';
 import { emptyPageSettings } from '@/navigation/emptyPageSettings';
 import { Page } from '@/navigation/Page';
+import { isWaitingForUserObjects } from '@/records/isWaitingForUserObjects';
 import { getProfileSections } from './getProfileSections';
 import { ProfilePageWhenNotLoggedIn } from './ProfilePageWhenNotLoggedIn';
 import { ProfileStatsBox } from './ProfileStatsBox';
@@ -19,6 +21,7 @@ export default class ProfilePage extends Page {
   }
 
   override render() {
+    if (isWaitingForUserObjects()) return <LoadingScreen />;
     return (
       <View style={{ width: screenWidth(), height: nonNavbarHeight() }}>
         {gState.authToken ? (

@@ -73,7 +73,7 @@ export const profileRows: ReadonlyMap<string, ProfileRow> = new Map<TextId | Own
   ['Privacy Policy', action(() => openPage(getPrivacyPolicyUrl()))],
   ['Give feedback', action(giveFeedback)],
   ['Delete account', action(() => goPage('DeleteUserPage'))],
-  ['Log out', action(() => registry.logOut!(), true)],
+  ['Log out', action(() => registry.tryLogOut!(), true)],
   ['Show test page', { ...action(() => goPage('LogPage')), text: 'Show test page' }],
 ]);
 

@@ -1,6 +1,8 @@
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
+import { sleep } from '@/core/sleep';
 import { isPhoneApp } from '@/platform/os';
+import { isWaitingForUserObjects } from '@/records/isWaitingForUserObjects';
 import type { Reason } from './remind';
 
 declare module '@/core/registry' {
@@ -9,11 +11,15 @@ declare module '@/core/registry' {
   }
 }
 
+const WAIT_MS = 1000;
+
 /** Reminders exist on phones only, and so does their code. Never rejects. */
 export async function setNotificationsMaybe(reason: Reason): Promise<void> {
   if (!isPhoneApp) return;
   try {
     const { remind } = await import('./remind');
+    // They speak of what the learner has reached.
+    while (isWaitingForUserObjects()) await sleep(WAIT_MS);
     await remind(reason);
   } catch (error) {
     report('setNotificationsMaybe', error);

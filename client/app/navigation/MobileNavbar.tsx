@@ -4,12 +4,12 @@ import { cw } from '@/core/cw';
 import { fs } from '@/core/fs';
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
-import { report } from '@/core/report';
 import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { settings } from '@/core/settings';
 import { isWebBuild } from '@/platform/os';
+import { isWaitingForUserObjects } from '@/records/isWaitingForUserObjects';
 import type { TextId } from '@/texts/TextId';
 import { Clickable } from '@/view/Clickable';
 import { Div } from '@/view/Div';
@@ -100,13 +100,7 @@ export function MobileNavIcon({ id }: { id: string }) {
 
 function press(id: string): void {
   gState.buttonPressHistory.push(`MobileNavIcon ${id} <${gState.activePage}>`);
-  if (id !== 'ChooseRepetitionTypePage') {
-    goPage(id);
-    return;
-  }
-  try {
-    goPage(registry.hasAtLeast5LUHs!() ? id : 'YouHaventLearnedEnoughToRepeatPage');
-  } catch (error) {
-    report('Practice was opened before the records were there', error);
-  }
+  // The practice page shows that the records are on their way.
+  const isOpen = id !== 'ChooseRepetitionTypePage' || isWaitingForUserObjects() || registry.hasAtLeast5LUHs!();
+  goPage(isOpen ? id : 'YouHaventLearnedEnoughToRepeatPage');
 }

@@ -2,6 +2,7 @@ import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
 import { LoadingScreen } from '@/lessonScreens/LoadingScreen';
 import { emptyPageSettings } from '@/navigation/emptyPageSettings';
+import { goPage } from '@/navigation/goPage';
 import { Page } from '@/navigation/Page';
 import { isWaitingForUserObjects } from '@/records/isWaitingForUserObjects';
 import { ChooseRepetitionTypePageContent } from './ChooseRepetitionTypePageContent';
@@ -9,6 +10,8 @@ import { enterRepetition } from './enterRepetition';
 
 /** Where practice starts. */
 export default class ChooseRepetitionTypePage extends Page {
+  private isWaiting = isWaitingForUserObjects();
+
   constructor(props: object) {
     super(props, 'ChooseRepetitionTypePage', emptyPageSettings, 'User-objects loading status changed');
   }
@@ -17,6 +20,12 @@ export default class ChooseRepetitionTypePage extends Page {
     super.componentDidMount();
     gState.activeCollection = null;
     chooseFirstCardAhead();
+  }
+
+  override componentDidUpdate() {
+    if (!this.isWaiting || isWaitingForUserObjects()) return;
+    this.isWaiting = false;
+    if (!registry.hasAtLeast5LUHs!()) goPage('YouHaventLearnedEnoughToRepeatPage');
   }
 
   override render() {

@@ -57,7 +57,7 @@ export function takeLeave() {
 }
 
 /** The server may not have told yet who it is. */
-const getAddress = () => gState.userEmail || gState.emailGivenInAuthFlow;
+export const getAddress = () => gState.userEmail || gState.emailGivenInAuthFlow;
 
 async function sendLast(
   records: LearnerRecords,

@@ -7,6 +7,7 @@ import { addUserObjectsToState } from './addUserObjectsToState';
 import { fetchUserObjectsFromAsyncStorage } from './fetchUserObjectsFromAsyncStorage';
 import { fetchUserObjectsFromServer } from './fetchUserObjectsFromServer';
 import { giveClassesToUserObjects } from './giveClassesToUserObjects';
+import { hasLearned } from './hasLearned';
 import { initStatsObjIfNotAlreadyInited } from './initStatsObjIfNotAlreadyInited';
 import { refetchMaybe } from './refetchMaybe';
 import { saveUserObjectsToAsyncStorage } from './saveUserObjectsToAsyncStorage';
@@ -41,15 +42,21 @@ async function load(isGoingOn: () => boolean): Promise<void> {
   const stored = await fetchUserObjectsFromAsyncStorage();
   check();
   if (stored) addUserObjectsToState(stored);
-  // After a log-in the guest's records may be in memory only.
-  if (gState.statsObject) {
-    gState.userObjectsHaveBeenFetched = true;
-    if (gState.statsObject.getNumberOfPoints()) notify('User-objects loading status changed');
-  }
+  // Who has learned here goes on at once. After a log-in with a code, what the server has is waited for.
+  gState.userObjectsHaveBeenFetched ??= hasLearned();
+  if (gState.userObjectsHaveBeenFetched) notify('User-objects loading status changed');
   // What was learned elsewhere may come later, as it does when the learner returns to the app.
-  await Promise.race([gState.statsObject ? refetchMaybe() : loadFromServer(check), pause(LONGEST_SYNC_MS)]);
+  await Promise.race([gState.statsObject ? syncWithServer() : loadFromServer(check), pause(LONGEST_SYNC_MS)]);
   check();
   initStatsObjIfNotAlreadyInited();
+  notify('User-objects loading status changed');
+}
+
+async function syncWithServer(): Promise<void> {
+  const { authToken } = gState;
+  await refetchMaybe();
+  if (gState.authToken !== authToken) return;
+  gState.userObjectsHaveBeenFetched = true;
   notify('User-objects loading status changed');
 }
 

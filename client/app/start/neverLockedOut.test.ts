@@ -146,7 +146,7 @@ test.each(fates)('after a log-out one goes on at once, though requests are answe
     await pass(3000);
     await pressAll(...(app.gState.activePage === 'HomePage' ? [] : ['Vielleicht später']), 'Profil');
     network.getFate = () => fate;
-    await pressAll('Abmelden', next);
+    await pressAll('Abmelden', 'Abmelden', next);
     expectWorkingPage();
     expect(app.gState.authToken).toBeNull();
     expect(getPoints()).toBe(0);
@@ -156,12 +156,16 @@ test.each(fates)('after a log-out one goes on at once, though requests are answe
   }
 });
 
-const logIn = async (email: string) => {
-  await pressAll('Ich habe schon ein Konto');
+async function enterAddress(email: string): Promise<void> {
   app.type(email);
   await pass(1000);
   await pressAll('Weiter');
   await enterCode(email);
+}
+
+const logIn = async (email: string) => {
+  await pressAll('Ich habe schon ein Konto');
+  await enterAddress(email);
 };
 
 test.each(fates)('a log-in whose requests are answered %s works, at the latest when tried again', async (_, fate) => {
@@ -192,12 +196,33 @@ test.each(fates)('a log-in whose requests are answered %s works, at the latest w
   expect([app.gState.userEmail, getPoints()]).toEqual([ADA, 50]);
 });
 
+test('while a slow line still brings the records after a log-in, no page says that there are none', async () => {
+  await createDeviceOfAda();
+  app = await openApp();
+  await pass(3000);
+  learn(5);
+  network.getFate = (_, path) => (path.endsWith('getStatsObject') ? { delayMs: 15_000 } : {});
+  await logIn(ADA);
+  await pass(3000);
+  for (const tab of ['Start', 'Üben', 'Profil']) {
+    await pressAll(tab);
+    expect([tab, app.isLoading()]).toEqual([tab, true]);
+  }
+  await pressAll('Üben');
+  await pass(20_000);
+  expect([app.gState.activePage, app.isLoading(), getPoints()]).toEqual([
+    'YouHaventLearnedEnoughToRepeatPage',
+    false,
+    55,
+  ]);
+});
+
 test('who logs out, in and out again is logged out, however long a start takes', async () => {
   app = await openApp(await createDeviceOfAda());
   await pass(3000);
   await pressAll('Vielleicht später', 'Profil');
   network.getFate = (_, path) => (path === '/api/getContentData' ? never : {});
-  await pressAll('Abmelden');
+  await pressAll('Abmelden', 'Abmelden');
   await logIn(ADA);
   expect(getPoints()).toBe(50);
   await pressAll('Profil', 'Abmelden');
@@ -305,6 +330,74 @@ test('who logs in over another account finds only what is theirs', async () => {
   expect(JSON.stringify([...app.store.texts])).not.toContain('Ada');
 });
 
+test('who logs out on a device whose log-in has ended, and in again a minute later, has what was learned there', async () => {
+  app = await openApp(await createDeviceOfAda());
+  await logInByCode(ADA);
+  await openAgain();
+  await pass(3000);
+  await pressAll('Vielleicht später', 'Später');
+  learn(10);
+  await pass(3000);
+  await pressAll('Profil', 'Abmelden');
+  expect(app.read()).toContain(ADA);
+  await pressAll('Weiter', 'Weiter');
+  await enterCode(ADA);
+  await pressAll('Abmelden');
+  expect(app.gState.authToken).toBeNull();
+  await logIn(ADA);
+  await pass(5000);
+  await app.comeBack();
+  await pass(5000);
+  expect(getPoints()).toBe(60);
+});
+
+test('a guest who corrects a mistyped address into one that has an account takes along what they learned', async () => {
+  await createDeviceOfAda();
+  const guest = createStore();
+  guest.texts.set('stateVarsAsyncStorage', JSON.stringify(isDone));
+  app = await openApp(guest);
+  await pass(3000);
+  learn(30);
+  await pass(3000);
+  for (const email of ['adda@example.org', ADA]) {
+    app.registry.goPage!('WelcomeEmailPage');
+    await pass(1000);
+    app.type(email);
+    await pass(1000);
+    await pressAll('Weiter');
+    await pass(3000);
+  }
+  await pressAll('Weiter');
+  await enterCode(ADA);
+  await pass(60_000);
+  await app.comeBack();
+  await pass(5000);
+  expect(getPoints()).toBe(80);
+});
+
+test('an account under a mistyped address is asked about before a log-out, and the right one takes all along', async () => {
+  await createDeviceOfAda();
+  const wrong = createStore();
+  const { tokens } = await post('/api/logInWithoutAuthCode', { email: 'adda@example.org', firstName: 'Ada' });
+  const vars = { ...isDone, loggedInWithoutCode: true, emailGivenInAuthFlow: 'adda@example.org' };
+  wrong.texts.set('authToken', tokens[0]!.token).set('stateVarsAsyncStorage', JSON.stringify(vars));
+  app = await openApp(wrong);
+  await pass(3000);
+  learn(30);
+  const { createCollection } = await import('@/collections/createCollection');
+  createCollection('Bei Oma');
+  await pass(3000);
+  await pressAll('Profil', 'Abmelden');
+  expect(app.read()).toContain('adda@example.org');
+  await pressAll('Weiter');
+  await enterAddress(ADA);
+  await pressAll('Abmelden');
+  await logIn(ADA);
+  await pass(3000);
+  const titles = Object.values(app.gState.myCollections).map(({ title }) => title);
+  expect([app.gState.userEmail, getPoints(), titles]).toEqual([ADA, 80, ['Bei Oma']]);
+});
+
 const RUNS = Number(process.env.RUNS ?? 5);
 /** What decides who one is. */
 const waysOfInterest = /Profil|melden|Konto|Los geht|Weiter|Code|später|Später|^Ja$|Nein|Zurück|Start/;
@@ -367,7 +460,7 @@ async function pressAtRandom(seed: number, steps: string[]): Promise<void> {
       const name = pick(ways.length && random(4) ? ways : names);
       steps.push(`press ${name} on ${app.gState.activePage}`);
       app.press(name);
-      isLoggedOut = name === 'Abmelden' || (isLoggedOut && name !== 'Weiter');
+      isLoggedOut = (name === 'Abmelden' && !app.gState.authToken) || (isLoggedOut && name !== 'Weiter');
     }
   }
   network.getFate = () => ({});

@@ -6,6 +6,7 @@ import '@/account/askToLogInAgain';
 import '@/fields/InputFieldField';
 import '@/account/logOut';
 import '@/account/startAuthProcess';
+import '@/account/tryLogOut';
 import '@/analytics/logToServer';
 import '@/collections/fetchCollectionsForUser';
 import '@/assets/assets';

@@ -644,6 +644,13 @@ export const german = {
         'Auf einem anderen Gerät hat sich jemand mit [email] angemeldet. Warst du das? Dann gib den Code ein, den wir dorthin schicken. Was du hier lernst, bleibt gespeichert.',
       ),
     'Send code': 'Code senden',
+    'Keep what you have learned': 'Damit nichts verloren geht',
+    'Is [email] your address? Confirm it with a code before you log out. Then you find everything again.': fill(
+      'Ist [email] deine Adresse? Bestätige sie mit einem Code, bevor du dich abmeldest. Dann findest du alles wieder.',
+    ),
+    'Not everything is saved yet': 'Noch nicht alles ist gespeichert',
+    'What you did last is only on this device. If you log out now, it is lost. Are you online?':
+      'Was du zuletzt gemacht hast, ist nur auf diesem Gerät. Meldest du dich jetzt ab, geht es verloren. Bist du online?',
     'The link was copied': 'Der Link ist kopiert',
     'Loading...': 'Lädt …',
     'This page could not be loaded. Are you online?': 'Die Seite lädt gerade nicht. Bist du online?',

@@ -28,10 +28,10 @@ async function openApp(name: string, device: ReturnType<typeof createDevice>) {
     ...(await import('@/start/initAuthenticatedUser')),
     ...(await import('@/start/initNonAuthenticatedUser')),
     ...(await import('@/start/listenRefetchOnActive')),
-    ...(await import('@/account/logOut')),
     ...(await import('@/account/sendAuthCode')),
     ...(await import('@/account/tryAuthCodeFreeLogin')),
     ...(await import('@/account/tryAuthCodeSubmit')),
+    ...(await import('@/account/tryLogOut')),
     ...(await import('@/collections/createCollection')),
     ...(await import('@/collections/getCollectionBySlug')),
     ...(await import('@/collections/getFavouriteCollections')),
@@ -73,6 +73,8 @@ export async function openWorld() {
   const newcomer = await openApp('new device', createDevice());
   let deeds = new Deeds();
   let lastLogOut = { ms: 0, app: newcomer, failures: 0 };
+  /** Of log-outs without network: nothing can be sent after them. */
+  let lostTokens = new Set<string>();
 
   /** Every device is new, and used by a guest. */
   async function begin(seed: number): Promise<void> {
@@ -83,6 +85,7 @@ export async function openWorld() {
     network.getFate = () => ({});
     deeds = new Deeds();
     lastLogOut.ms = 0;
+    lostTokens = new Set();
     for (const app of [...apps, newcomer]) {
       app.crash();
       app.store.texts.clear();
@@ -99,6 +102,7 @@ export async function openWorld() {
 
   function chooseFates(random: (below: number) => number): (token: string) => Fate {
     return (token) => {
+      if (lostTokens.has(token)) return { isLost: true };
       const device = apps.find(({ gState }) => gState.authToken === token)?.device;
       if (device?.isOffline && !isAfterLogOut()) return { isLost: true };
       const delayMs = random(4) ? random(300) : random(8000);
@@ -137,19 +141,23 @@ export async function openWorld() {
     }
   }
 
+  async function enterCode(app: App): Promise<void> {
+    app.registry.setStateVar!('emailGivenInAuthFlow', ADA);
+    await passUntil(app.sendAuthCode());
+    const code = new app.InputFieldObj({ id: 'auth-code', value: lastCodeFor(ADA) ?? '0000' });
+    app.gState.activeInputFields = [code];
+    await passUntil(app.tryAuthCodeSubmit());
+  }
+
   /** The first time without a code, then with one. What the learner did as a guest comes along. The other tabs load anew. */
   async function logIn(app: App): Promise<void> {
-    const { gState } = app;
     if (isLoggedIn(app) || app.device.isOffline) return;
-    app.registry.setStateVar!('emailGivenInAuthFlow', ADA);
     if (network.store.ids('accounts').length) {
       // A first code ends the log-in with which another app still sends its last records.
       if (lastLogOut.app !== app) await pass(Math.max(0, lastLogOut.ms + LONGEST_FAREWELL_MS - Date.now()));
-      await passUntil(app.sendAuthCode());
-      const code = new app.InputFieldObj({ id: 'auth-code', value: lastCodeFor(ADA) ?? '0000' });
-      gState.activeInputFields = [code];
-      await passUntil(app.tryAuthCodeSubmit());
+      await enterCode(app);
     } else {
+      app.registry.setStateVar!('emailGivenInAuthFlow', ADA);
       app.tryAuthCodeFreeLogin();
       await pass(30_000);
     }
@@ -159,17 +167,27 @@ export async function openWorld() {
   }
 
   /**
-   * Not without network: then what only this device has is lost, and nobody can help it. And a server that replaces records
-   * would lose them to a device that learns on without having heard of them.
+   * Whoever is asked for a code enters it and tries again; without network they stay. A server that replaces records would
+   * lose them to a device that learns on without having heard of them.
    */
   async function logOut(app: App): Promise<void> {
-    if (!isLoggedIn(app) || app.device.isOffline) return;
+    const { gState, device } = app;
+    const { authToken } = gState;
+    if (!authToken) return;
     if (network.replacesRecords) await pass(15_000);
+    // By the time that the learner has found the button, what they did is noted.
+    else if (device.isOffline) await pass(3000);
     for (const tab of otherTabsOf(app)) end(tab);
     app.store.failuresToCome = 0;
-    lastLogOut = { ms: Date.now(), app, failures: isAfterLogOut() ? lastLogOut.failures : 0 };
-    await passUntil(app.logOut());
-    noteVisit(app);
+    if (device.isOffline) lostTokens.add(authToken);
+    else lastLogOut = { ms: Date.now(), app, failures: isAfterLogOut() ? lastLogOut.failures : 0 };
+    await passUntil(app.tryLogOut());
+    if (gState.authToken && !device.isOffline) {
+      await enterCode(app);
+      await passUntil(app.tryLogOut());
+    }
+    if (gState.authToken) lostTokens.delete(gState.authToken);
+    else noteVisit(app);
     for (const tab of otherTabsOf(app)) await start(tab);
     if (network.replacesRecords) await pass(310_000);
   }
