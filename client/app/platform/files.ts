@@ -9,8 +9,8 @@ export const files: DeviceFiles | null = {
   exists: (file) => Paths.info(file).exists,
   list: async (folder) => new Directory(folder).list().map(({ name }) => name),
   makeFolder: async (folder) => new Directory(folder).create({ idempotent: true }),
-  download: async (url, file, signal) => {
-    await File.downloadFileAsync(url, new File(file), { idempotent: true, signal });
+  download: async (url, file, options) => {
+    await File.downloadFileAsync(url, new File(file), { idempotent: true, ...options });
   },
   move: (from, to) =>
     from.endsWith('/')

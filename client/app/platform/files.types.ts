@@ -9,7 +9,7 @@ export interface DeviceFiles {
   list(folder: string): Promise<string[]>;
   makeFolder(folder: string): Promise<void>;
   /** Rejects unless a successful reply (2xx) has arrived whole; may then leave a part of the file behind. */
-  download(url: string, file: string, signal: AbortSignal): Promise<void>;
+  download(url: string, file: string, options: { signal: AbortSignal; onProgress: () => void }): Promise<void>;
   /** A file takes the place of one that is there already. */
   move(from: string, to: string): Promise<void>;
 }

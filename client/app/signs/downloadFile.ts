@@ -1,7 +1,7 @@
 import { files } from '@/platform/files';
 
-/** Long enough for a sentence on a bad line. */
-const LONGEST_DOWNLOAD_MS = 2 * 60_000;
+/** On a bad line a sentence may take minutes, but something of it comes all the time. */
+const LONGEST_SILENCE_MS = 60_000;
 
 let count = 0;
 
@@ -14,14 +14,20 @@ export async function downloadFile(url: string, file: string): Promise<void> {
   const draft = `${cacheDirectory}download-${count++}`;
   const stop = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const timeIsUp = new Promise<never>((_, fail) => {
-    timer = setTimeout(() => {
+  let giveUp = () => {};
+  const lineIsDead = new Promise<never>((_, fail) => {
+    giveUp = () => {
       fail(new Error(`No end of ${url}`));
       stop.abort();
-    }, LONGEST_DOWNLOAD_MS);
+    };
   });
+  const waitForMore = () => {
+    clearTimeout(timer);
+    timer = setTimeout(giveUp, LONGEST_SILENCE_MS);
+  };
+  waitForMore();
   try {
-    await Promise.race([download(url, draft, stop.signal), timeIsUp]);
+    await Promise.race([download(url, draft, { signal: stop.signal, onProgress: waitForMore }), lineIsDead]);
   } finally {
     clearTimeout(timer);
   }

@@ -21,7 +21,7 @@ export function openDeviceFiles() {
       return [...new Set(within.map((path) => path.slice(folder.length).split('/')[0]!))];
     },
     makeFolder: async (folder) => void disk.set(folder, ''),
-    download: async (url, file, signal) => {
+    download: async (url, file, { signal }) => {
       requested.push(url);
       const reply = replies.shift() ?? 'whole';
       if (reply === 'silence') await new Promise((_, fail) => signal.addEventListener('abort', fail));
