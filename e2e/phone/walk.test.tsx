@@ -235,7 +235,7 @@ async function walk(day: string): Promise<void> {
       const what = await Promise.race([deed(), failLater(deed.name)]);
       trail.push(`${step} ${what}`);
       await app.until(
-        () => app.gState.activePage && app.getTexts().length + findAll('ActivityIndicator').length,
+        () => app.gState.activePage && app.getTexts().length + findAll('LottieAnimationView').length,
         'A page',
       );
       await app.until(() => findPressable().length, 'A way on');

@@ -70,7 +70,7 @@ export async function openApp(store = createStore(), os: 'android' | 'ios' | 'we
     alerts,
     /** What stands on the screen. */
     read: () => document.body.textContent ?? '',
-    isLoading: () => !!document.querySelector('[role=progressbar] svg'),
+    isLoading: () => !!document.querySelector('[role=progressbar]:not([aria-valuenow])'),
     getButtonNames: () => getButtons().map(getName),
     press(name: string): void {
       const button = getButtons().find((one) => getName(one) === name);
