@@ -1,4 +1,5 @@
 import { registerRootComponent } from 'expo';
+import '@/platform/lostCode';
 import { AppEntryEntry } from '@/start/AppEntryEntry';
 
 registerRootComponent(AppEntryEntry);

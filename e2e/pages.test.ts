@@ -245,7 +245,7 @@ test('the app starts though the first requests for each part of its code are los
   const lost: string[] = [];
   const arrived = new Set<string>();
   await context.route(/(\/index|initNonAuthenticatedUser|contentData|workInBackground)-/, (route) => {
-    const url = route.request().url();
+    const url = route.request().url().split('?')[0]!;
     // The page's own hint asks for them, too.
     if (lost.filter((one) => one === url).length === 2) {
       arrived.add(url);
@@ -312,6 +312,42 @@ test('pictures and fonts that a bad line held back come once it is better', asyn
   await context.unrouteAll();
   await expect.poll(countMissing).toBe(0);
   await expect.poll(countLoadedFonts).toBeGreaterThan(1);
+});
+
+test('what the line holds back without an error is asked for again', async () => {
+  const { page, context } = await app.open({ path: '/privacy-policy' });
+  await context.route(/(\.(mp4|png)|\/BrowsePage-\w+\.js)$/, () => {});
+  // The films and pictures hold up the page's own load event.
+  await page.goto(app.url, { waitUntil: 'commit' });
+  await page.getByRole('button', { name: 'Prüfen' }).waitFor();
+  const isAllThere = () =>
+    page.evaluate(
+      () =>
+        [...document.images].every(({ naturalWidth }) => naturalWidth) &&
+        [...document.querySelectorAll('video')].every(({ currentTime }) => currentTime),
+    );
+  expect(await isAllThere()).toBe(false);
+  await expect.poll(isAllThere, { timeout: 40_000 }).toBe(true);
+  await goPage(page, 'BrowsePage');
+  await page.getByText('Entdecken').waitFor();
+});
+
+test('a sign that may not start by itself says so, and starts at the next touch', async () => {
+  const { page, context } = await app.open({ path: '/privacy-policy' });
+  await context.addInitScript(() => {
+    let isTouched = false;
+    addEventListener('click', () => (isTouched = true), true);
+    const { play } = HTMLMediaElement.prototype;
+    HTMLMediaElement.prototype.play = function () {
+      return isTouched ? play.call(this) : Promise.reject(new DOMException('Not by itself', 'NotAllowedError'));
+    };
+  });
+  await page.goto(app.url);
+  await page.getByText('▶').waitFor();
+  await page.getByRole('button', { name: 'Gebärde', exact: true }).click();
+  await page.getByText('▶').waitFor({ state: 'detached' });
+  const getTime = () => page.locator('video').evaluate((film) => (film as HTMLVideoElement).currentTime);
+  await expect.poll(getTime).toBeGreaterThan(0.5);
 });
 
 test('a page whose code is late comes late; one that never comes gives way to the home page', async () => {

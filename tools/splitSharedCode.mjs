@@ -180,11 +180,14 @@ function fetchInTurns(parts) {
 function loadInOrder(filesBefore) {
   const page = /** @type {any} */ (globalThis);
   const load = page.__loadBundleAsync;
+  const hinted = new Set();
   page.__loadBundleAsync = async (/** @type {string} */ path) => {
     const before = filesBefore[path];
     if (before) {
       const hint = Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: path });
-      document.head.append(hint);
+      // A lost file is asked for under another address.
+      if (!hinted.has(path)) document.head.append(hint);
+      hinted.add(path);
       await Promise.all(before.map(load));
     }
     return load(path);

@@ -1,5 +1,7 @@
-import { type CSSProperties, type SyntheticEvent, useRef } from 'react';
+import { type CSSProperties, type SyntheticEvent, useLayoutEffect, useRef } from 'react';
 import type { ImageErrorEvent } from 'react-native';
+import { LONGEST_SILENCE_MS } from './longestSilence';
+import { getOtherAddress } from './otherAddress';
 import type { PictureProps, PictureView } from './Picture.types';
 import { whenLineMayBeBetter } from './whenLineMayBeBetter';
 
@@ -7,25 +9,60 @@ type ImageEvent = SyntheticEvent<HTMLImageElement>;
 
 /** The browser's own element: the toolkit's draws each picture twice, which a page full of them shows. */
 export function Picture({ source, resizeMode = 'contain', onError, style }: PictureProps) {
+  const image = useRef<HTMLImageElement>(null);
   const failures = useRef(0);
   const { uri } = (source ?? {}) as { uri?: string };
   const whole = { flexShrink: 0, objectFit: resizeMode, ...style } as CSSProperties;
 
+  useLayoutEffect(() => {
+    const element = image.current!;
+    if (element.complete) return;
+    awaited.add(element);
+    watchLine();
+    return () => void awaited.delete(element);
+  }, [uri]);
+
   /** The browser draws a torn page for what it couldn't load, and never asks again. */
   const handleError = (event: ImageEvent) => {
     const image = event.currentTarget;
+    awaited.delete(image);
     image.style.visibility = 'hidden';
-    const load = () => {
-      if (image.isConnected) image.setAttribute('src', image.src);
-    };
-    whenLineMayBeBetter(load, ++failures.current);
+    whenLineMayBeBetter(() => image.isConnected && askAgain(image), ++failures.current, image.src);
     onError?.(event as unknown as ImageErrorEvent);
   };
   const handleLoad = (event: ImageEvent) => {
     failures.current = 0;
     event.currentTarget.style.removeProperty('visibility');
+    awaited.delete(event.currentTarget);
+    watchLine();
   };
 
-  return <img src={uri} alt="" draggable={false} style={whole} onError={handleError} onLoad={handleLoad} />;
+  return <img ref={image} src={uri} alt="" draggable={false} style={whole} onError={handleError} onLoad={handleLoad} />;
 }
 Picture satisfies PictureView;
+
+/** The pictures on their way. While one after the other comes, the line is only slow. */
+const awaited = new Set<HTMLImageElement>();
+let silence: ReturnType<typeof setTimeout> | undefined;
+
+function watchLine(): void {
+  clearTimeout(silence);
+  if (!awaited.size) return;
+  silence = setTimeout(() => {
+    for (const image of awaited) askAgain(image);
+    watchLine();
+  }, LONGEST_SILENCE_MS);
+}
+
+const CANCELLED_MS = 100;
+
+/** Without a source for a moment: only then Chromium ends the first request, and few may run at the same time. */
+function askAgain(image: HTMLImageElement): void {
+  if (!image.src) return;
+  const address = getOtherAddress(image.src);
+  image.removeAttribute('src');
+  setTimeout(() => {
+    // Unless it shows something else by now.
+    if (!image.src) image.src = address;
+  }, CANCELLED_MS);
+}

@@ -29,6 +29,8 @@ export interface VideoPlayerProps {
   onProgress?: (progress: { currentTime: number }) => void;
   onEnd?: () => void;
   onError?: (error: unknown) => void;
+  /** Some browsers let nothing play by itself. Such a player starts at the learner's next touch, wherever that is. */
+  onWaitForTouch?: (isWaiting: boolean) => void;
   /** 0 while it is paused. */
   onRateChange?: (rate: number) => void;
 }

@@ -1,6 +1,8 @@
 import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
-import type { PlayerHandle, VideoPlayerProps, VideoPlayerView } from './VideoPlayer.types';
+import { LONGEST_SILENCE_MS } from './longestSilence';
+import { getOtherAddress } from './otherAddress';
+import type { VideoPlayerProps, VideoPlayerView } from './VideoPlayer.types';
 import { whenLineMayBeBetter } from './whenLineMayBeBetter';
 
 /** Chromium throws at rates between this one and 0. */
@@ -17,25 +19,22 @@ export function VideoPlayer(props: VideoPlayerProps) {
   useLayoutEffect(() => {
     const element = poster === undefined ? takeElement(address) : document.createElement('video');
     video.current = element;
+    const getProps = () => latest.current;
     let failures = 0;
     let stopWaiting = () => {};
     /** Whoever drives the player takes it for a new one, and starts it if it should run. */
     const renew = () => {
       const { onHandle, isPaused } = latest.current;
-      if (onHandle) onHandle(getHandle(element));
-      else if (!isPaused)
-        getHandle(element)
-          .play()
-          ?.catch(() => {});
+      const handle = getHandle(element, getProps);
+      if (onHandle) onHandle(handle);
+      else if (!isPaused) handle.play().catch(() => {});
     };
-    listen(
-      element,
-      () => latest.current,
-      () => {
-        stopWaiting();
-        stopWaiting = whenLineMayBeBetter(renew, ++failures);
-      },
-    );
+    listen(element, getProps, () => {
+      stopWaiting();
+      stopWaiting = whenLineMayBeBetter(renew, ++failures, address);
+    });
+    const stopWatching = watchLine(element, renew);
+    const stopListening = goOnAfterReturn(element, renew);
     Object.assign(element, {
       // Whoever can't see it needs the name of the sign's button instead.
       ariaHidden: `${!props.hasControls}`,
@@ -44,15 +43,19 @@ export function VideoPlayer(props: VideoPlayerProps) {
       disablePictureInPicture: true,
       loop: !!props.repeat,
       controls: !!props.hasControls,
+      // Firefox counts every film among what the Tab key reaches.
+      tabIndex: props.hasControls ? 0 : -1,
       poster: poster === undefined ? '' : getAddress(poster),
     });
     Object.assign(element.style, { width: '100%', height: '100%', objectFit: 'contain', display: 'block' });
     if (!element.hasAttribute('src')) element.setAttribute('src', address);
     (holder.current as unknown as Element).append(element);
-    props.onHandle?.(getHandle(element));
+    props.onHandle?.(getHandle(element, getProps));
     return () => {
       stopWaiting();
-      leaveElement(element);
+      stopWatching();
+      stopListening();
+      leaveElement(element, address);
     };
   }, [address]);
 
@@ -80,21 +83,84 @@ function listen(element: HTMLVideoElement, getProps: () => VideoPlayerProps, han
   element.onplay = () => getProps().onRateChange?.(element.playbackRate);
 }
 
-/** The players whose view went away just now. */
-const free = new Set<HTMLVideoElement>();
+/** Asks again for a film of which nothing more comes: browsers would wait for minutes. */
+function watchLine(element: HTMLVideoElement, renew: () => void): () => void {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const stopTimer = () => clearTimeout(timer);
+  element.onprogress = stopTimer;
+  element.onstalled = () => {
+    stopTimer();
+    timer = setTimeout(() => {
+      const isStanding = element.readyState < element.HAVE_FUTURE_DATA;
+      if (!isStanding || element.networkState !== element.NETWORK_LOADING) return;
+      load(element, getOtherAddress(element.src));
+      renew();
+    }, LONGEST_SILENCE_MS);
+  };
+  return stopTimer;
+}
+
+/** Safari keeps a page that was left for another site. Back there, its films stand still, and some say that they play. */
+function goOnAfterReturn(element: HTMLVideoElement, renew: () => void): () => void {
+  let wasRunning = false;
+  const handleLeave = () => {
+    wasRunning = !element.paused && !!element.playbackRate;
+  };
+  const handleReturn = ({ persisted }: PageTransitionEvent) => {
+    if (!persisted || !wasRunning) return;
+    element.pause();
+    renew();
+  };
+  addEventListener('pagehide', handleLeave);
+  addEventListener('pageshow', handleReturn);
+  return () => {
+    removeEventListener('pagehide', handleLeave);
+    removeEventListener('pageshow', handleReturn);
+  };
+}
+
+const TOUCHES = ['touchend', 'click', 'keydown'];
+/** The click that belongs to a touch comes after it, and would hold a sign that is known to run. */
+const CLICK_IS_OVER_MS = 400;
+
+/** Starts a film that the browser refused to play by itself. Resolves once it runs. */
+function playAtTouch(element: HTMLVideoElement, tell: VideoPlayerProps['onWaitForTouch']): Promise<void> {
+  tell?.(true);
+  return new Promise((done) => {
+    const stopListening = () => {
+      for (const touch of TOUCHES) removeEventListener(touch, play, true);
+    };
+    const play = async () => {
+      if (!element.isConnected) return stopListening();
+      try {
+        await element.play();
+      } catch {
+        // The next touch may do.
+        return;
+      }
+      stopListening();
+      tell?.(false);
+      setTimeout(done, CLICK_IS_OVER_MS);
+    };
+    for (const touch of TOUCHES) addEventListener(touch, play, true);
+  });
+}
+
+/** The players whose view went away just now, and what they show. */
+const free = new Map<HTMLVideoElement, string>();
 
 /** A view that takes the place of another of the same video goes on with its player, so that nothing blinks. */
 function takeElement(address: string): HTMLVideoElement {
-  const known = [...free].find((element) => element.getAttribute('src') === address && !element.error);
+  const [known] = [...free].find(([element, own]) => own === address && !element.error) ?? [];
   if (!known) return document.createElement('video');
   free.delete(known);
   known.currentTime = 0;
   return known;
 }
 
-function leaveElement(element: HTMLVideoElement): void {
+function leaveElement(element: HTMLVideoElement, address: string): void {
   listen(element, () => ({}) as VideoPlayerProps);
-  free.add(element);
+  free.set(element, address);
   setTimeout(() => {
     if (!free.delete(element)) return;
     // Otherwise the browser keeps the decoder until it tidies its memory.
@@ -107,21 +173,26 @@ const setRate = (element: HTMLVideoElement, rate: number) => {
   element.playbackRate = rate < SLOWEST_RATE ? 0 : rate;
 };
 
-const getHandle = (element: HTMLVideoElement): PlayerHandle => ({
+function load(element: HTMLVideoElement, address: string): void {
+  const { playbackRate } = element;
+  // Sets the rate back as well.
+  element.src = address;
+  element.playbackRate = playbackRate;
+}
+
+const getHandle = (element: HTMLVideoElement, getProps: () => VideoPlayerProps) => ({
   get playbackRate() {
     return element.playbackRate;
   },
-  set playbackRate(rate) {
+  set playbackRate(rate: number) {
     setRate(element, rate);
   },
   play() {
-    if (element.error) {
-      const { playbackRate } = element;
-      // Sets the rate back as well.
-      element.load();
-      element.playbackRate = playbackRate;
-    }
-    return element.play();
+    if (element.error) load(element, element.src);
+    return element.play().catch((error: DOMException) => {
+      if (error.name !== 'NotAllowedError') throw error;
+      return playAtTouch(element, getProps().onWaitForTouch);
+    });
   },
 });
 

@@ -7,7 +7,7 @@ import { registry } from '@/core/registry';
 import { settings } from '@/core/settings';
 import { getLUFromVideoId } from '@/course/getLUFromVideoId';
 import type { LanguageUnit } from '@/course/LanguageUnit';
-import { isPhoneApp } from '@/platform/os';
+import { isPhoneApp, isWebBuild } from '@/platform/os';
 import { BoxDevLayer } from './BoxDevLayer';
 import { type BoxProps, getIfSignLayer, type LayerProps, type SignLayerProps } from './BoxProps';
 import { CaptionLayer } from './CaptionLayer';
@@ -98,7 +98,8 @@ function getLayers(props: LayerProps & Partial<SignLayerProps>): ReactNode[] {
   const withCaption = (props.showCaption || props.showCaptionOnSubmit) && !unit.getIfToAvoid('Captions');
   return [
     ...(sign ? getMediaLayers(sign) : [<LuIllustrationLayer {...props} />]),
-    sign && withUpperLayer && <UpperLayerSign {...sign} />,
+    // Browsers may refuse to play what should play by itself.
+    sign && (withUpperLayer || isWebBuild) && <UpperLayerSign {...sign} />,
     props.isPartOfMatchingTask && <MatchSelectionLayer {...props} />,
     withCaption && <CaptionLayer {...props} />,
     sign && props.playOnce && !withUpperLayer && <PlayIconLayer {...sign} />,

@@ -61,6 +61,8 @@ export class SignState {
   /** On the present player. */
   hasPlayed = false;
   isFinished = false;
+  /** The browser lets nothing play by itself. */
+  isWaitingForTouch = false;
   /** The phone's player has given up, only a new one can play. */
   hasFailed = false;
   videoRef?: PlayerHandle;
@@ -227,6 +229,11 @@ export class SignState {
     }
     this.lastRegisteredTime = currentTime;
     this.msLastOnProgress = now;
+  }
+
+  onWaitForTouch(isWaiting: boolean): void {
+    this.isWaitingForTouch = isWaiting;
+    this.publish('pressedToPlay');
   }
 
   onEnded(): void {

@@ -6,13 +6,15 @@ import type { SignLayerProps } from './BoxProps';
 import { getBubbleCornerRadius, getBubbleTailCornerRadius } from './getBubbleCornerRadius';
 import { signEvents } from './signEvents';
 
-/** What lies over a sign that waits for its press, and over a line of a conversation that was signed already. */
+/** What lies over a sign that waits for a press or a touch, and over a line of a conversation that was signed already. */
 export class UpperLayerSign extends SubComponent<SignLayerProps> {
   override subTo: Events = getEvents(this.props.videoId);
 
   override render() {
     const { width, height, isUsedInConversation, isSaidByOtherPerson, isSaidByUser, signState } = this.props;
-    const waits = !isUsedInConversation && !signState.getIfHasClickedToPlay() && signState.getIfPaused();
+    const waitsForPress = !isUsedInConversation && !signState.getIfAutoplayIsOn();
+    const waits =
+      signState.isWaitingForTouch || (waitsForPress && !signState.getIfHasClickedToPlay() && signState.getIfPaused());
     const isFinishedLine =
       isUsedInConversation &&
       (signState.getIfPausedAfterFinish() || (signState.getIfPaused() && !signState.getIfHasPlayed()));

@@ -51,6 +51,7 @@ export class VideoComponent extends Component<SignLayerProps, { hasFailed?: bool
           onHandle={(handle) => signState.setVideoRef(handle)}
           onProgress={isWebBuild ? undefined : (progress) => signState.onProgress(progress)}
           onEnd={() => signState.onEnded()}
+          onWaitForTouch={(isWaiting) => signState.onWaitForTouch(isWaiting)}
           onError={isWebBuild ? undefined : (error) => signState.onNativeError(error)}
         />
       </View>

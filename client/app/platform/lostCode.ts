@@ -1,0 +1,2 @@
+/** All of the app's code comes with it. */
+export {};
