@@ -1,5 +1,7 @@
+import { isDeepStrictEqual } from 'node:util';
 import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import type { Task_Spell } from '../client/app/tasks/Task_Spell';
 import { readState, useApp } from './support/openApp';
 import { signIn } from './support/signIn';
 import { type Press, takeLesson } from './support/takeLesson';
@@ -9,11 +11,23 @@ const app = useApp();
 const viewport = { width: 360, height: 640 };
 
 /** Where learners are, what they have chosen there, and what is theirs. */
-const getDecisions = async (page: Page) => [
+const readDecisions = async (page: Page) => [
   await readState(page, ({ pageHistory, authToken, myCollections }) => ({ pageHistory, authToken, myCollections })),
   await page.evaluate(() => [...document.querySelectorAll('[aria-checked]')].map((element) => element.ariaChecked)),
   await page.innerText('#root'),
 ];
+
+/** Some of it is drawn in passing, which takes its time on a busy machine. */
+async function getDecisions(page: Page) {
+  let before: unknown;
+  let now = await readDecisions(page);
+  while (!isDeepStrictEqual(before, now)) {
+    await page.waitForTimeout(50);
+    before = now;
+    now = await readDecisions(page);
+  }
+  return now;
+}
 
 /** From then on the taps come as far apart as they say, however busy the machine is. */
 async function stopClock(page: Page): Promise<void> {
@@ -25,10 +39,7 @@ async function tapTwice(page: Page, target: Locator, ms: number): Promise<void> 
   await target.waitFor();
   await target.evaluate((element) => element.scrollIntoView({ block: 'center' }));
   const { x, y, width, height } = (await target.boundingBox())!;
-  const tap = async () => {
-    await page.mouse.click(x + width / 2, y + height / 2);
-    await page.waitForTimeout(50);
-  };
+  const tap = () => page.mouse.click(x + width / 2, y + height / 2);
   await tap();
   await page.clock.runFor(ms);
   const decisions = await getDecisions(page);
@@ -68,6 +79,31 @@ test('double taps neither delete nor make anything', async () => {
     await tap('button', 'Neue Sammlung', ms);
     await page.keyboard.press('Escape');
   }
+  expect(problems).toEqual([]);
+});
+
+test('fast fingers lose no letter, and take back as many as they tap', async () => {
+  const { page, problems } = await app.open({ viewport, path: '/page/TaskTypesPage', devMode: true });
+  // The keyboard is in the last one.
+  await page.getByRole('button', { name: 'Previous' }).click();
+  const keyOf = (letter: string) => page.getByRole('button', { name: letter, exact: true }).last();
+  await keyOf('A').waitFor();
+  await stopClock(page);
+  /** From the left edge of the key. */
+  const tap = async (letter: string, part: number) => {
+    const { x, y, width, height } = (await keyOf(letter).boundingBox())!;
+    await page.mouse.click(x + width * part, y + height / 2);
+    await page.clock.runFor(150);
+    return readState(page, ({ activeTask }) => (activeTask as unknown as Task_Spell).currentAnswer);
+  };
+  expect(await tap('A', 0.9)).toBe('A-*-*');
+  expect(await tap('B', 0.1)).toBe('A-B-*');
+  expect(await tap('C', 0.5)).toBe('A-B-C');
+  expect(await tap('A', 0.5)).toBe('A-B-*');
+  expect(await tap('A', 0.5)).toBe('A-*-*');
+  expect(await tap('A', 0.5)).toBe('*-*-*');
+  // A double tap doesn't bring it back.
+  expect(await tap('A', 0.5)).toBe('*-*-*');
   expect(problems).toEqual([]);
 });
 

@@ -37,6 +37,8 @@ export class TaskKeyboardButton extends SubComponent<Props> {
       <Clickable
         label={`Key ${taskKey.getStr()}${taskKey.getIndex()}`}
         onPress={this.press}
+        // It takes back letter after letter. What it has just typed stays.
+        isRepeatable={!!taskKey.segmentPlacement}
         style={{
           width,
           height,

@@ -35,7 +35,7 @@ export function Clickable({
   ...props
 }: ClickableProps) {
   const view = useRef<View>(null);
-  const [self] = useState(() => ({ shownAt: Date.now() }));
+  const [self] = useState(() => ({ shownAt: Date.now(), getPlace: () => view.current?.getBoundingClientRect() }));
   const isWaiting = useMoment(cantBeUndone);
   useLabel(label, onPress);
   useEffect(() => {

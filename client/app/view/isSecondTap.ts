@@ -6,13 +6,29 @@ const DOUBLE_TAP_MS = 750;
 const LOOK_MS = 400;
 /** A finger that taps again comes down this near. */
 const SAME_PLACE = 20;
+/** Buttons sink a little while they are held. */
+const MOVED = 5;
 
-/** What was tapped, and since when it has been there. */
+type Place = Pick<DOMRect, 'x' | 'y' | 'width'>;
+
+/** What was tapped, since when it has been there, and where it is now. */
 export interface Tapped {
   shownAt: number;
+  getPlace(): Place | undefined;
 }
 
-let last: { x: number; y: number; at: number; tapped: Tapped } | undefined;
+interface Tap {
+  x: number;
+  y: number;
+  /** When the finger came down. */
+  at: number;
+  heardAt: number;
+  tapped: Tapped;
+  place: Place | undefined;
+  isRepeatable: boolean;
+}
+
+let last: Tap | undefined;
 
 /**
  * Whether a tap is the rest of a double tap: it comes down where the last one did, on what the learner can't have seen
@@ -21,12 +37,21 @@ let last: { x: number; y: number; at: number; tapped: Tapped } | undefined;
 export function isSecondTap(event: GestureResponderEvent | undefined, tapped: Tapped, isRepeatable = false): boolean {
   const tap = getTap(event);
   if (!tap) return false;
-  const isNear = last && Math.hypot(tap.x - last.x, tap.y - last.y) < SAME_PLACE;
-  const isMeant = isRepeatable && last?.tapped === tapped;
-  const isTooSoon = isWithin(DOUBLE_TAP_MS, tap.at - (last?.at ?? 0)) || isWithin(LOOK_MS, Date.now() - tapped.shownAt);
-  if (isNear && !isMeant && isTooSoon) return true;
-  last = { ...tap, tapped };
+  const now = Date.now();
+  if (last && Math.hypot(tap.x - last.x, tap.y - last.y) < SAME_PLACE) {
+    const isMeant = last.tapped === tapped ? isRepeatable && last.isRepeatable : wasBeside(last, tapped);
+    const isTooSoon = isWithin(DOUBLE_TAP_MS, tap.at - last.at) || isWithin(LOOK_MS, now - tapped.shownAt);
+    if (!isMeant && isTooSoon) return true;
+  }
+  last = { ...tap, heardAt: now, tapped, place: tapped.getPlace(), isRepeatable };
   return false;
+}
+
+/** The next key, say: it was there to be seen, and the one that was tapped before has neither gone nor moved. */
+function wasBeside({ heardAt, tapped, place: before }: Tap, other: Tapped): boolean {
+  const now = tapped.getPlace();
+  const isStill = before && now?.width === before.width && Math.hypot(now.x - before.x, now.y - before.y) < MOVED;
+  return !!isStill && other.shownAt < heardAt;
 }
 
 /** Less than nothing has passed where the device's clock was set back. */
