@@ -6,6 +6,7 @@ import { SubComponent } from '@/core/SubComponent';
 import { screenWidth } from '@/core/screenWidth';
 import { BottomBarButton } from './BottomBarButton';
 import { bottomBarHeight } from './bottomBarHeight';
+import { getRowWidth } from './layOutOptionRows';
 
 /** Under a lesson: how the signs are shown on the left, the way on at the right. */
 export class BottomBar extends SubComponent {
@@ -18,7 +19,9 @@ export class BottomBar extends SubComponent {
           flexDirection: 'row',
           alignItems: 'center',
           justifyContent: 'space-between',
-          width: screenWidth(),
+          // On wide screens it stands under the task, not in the corners.
+          alignSelf: 'center',
+          width: Math.min(screenWidth(), Math.max(cw(375), getRowWidth())),
           height: bottomBarHeight(),
           paddingHorizontal: cw(8),
         }}

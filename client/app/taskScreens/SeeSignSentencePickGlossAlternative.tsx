@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Task_Options } from '@/tasks/Task_Options';
 import { getActiveTask } from './getActiveTask';
 import { getSizeParams } from './getSizeParams';
-import { layOutOptionRows } from './layOutOptionRows';
+import { layOutSentences } from './layOutOptionRows';
 import { MainLuBox } from './MainLuBox';
 import { optionRowGap } from './optionRowHeight';
 import { TextOption } from './TextOption';
@@ -17,11 +17,20 @@ export const SeeSignSentencePickGlossAlternative = () => (
 
 function GlossOptionsSection() {
   const options = getActiveTask(Task_Options).getOptions();
-  const { textScale } = layOutOptionRows(options.map((option) => [option]));
+  const { rows, textScale } = layOutSentences(options);
   return (
     <View style={{ alignItems: 'center', marginTop: getSizeParams().getMarginTopOptionRows() }}>
-      {options.map((option, i) => (
-        <TextOption key={i} option={option} textScale={textScale} marginBottom={optionRowGap()} />
+      {rows.map((row, i) => (
+        <View key={i} style={{ flexDirection: 'row' }}>
+          {row.map((option) => (
+            <TextOption
+              key={options.indexOf(option)}
+              option={option}
+              textScale={textScale}
+              marginBottom={optionRowGap()}
+            />
+          ))}
+        </View>
       ))}
     </View>
   );

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { cw, getStandardWidth } from '@/core/cw';
+import { cw } from '@/core/cw';
 import { fs } from '@/core/fs';
 import { gState } from '@/core/gState';
 import type { Events } from '@/core/SubComponent';
@@ -11,7 +11,7 @@ import { Div } from '@/view/Div';
 import { SMALLEST_REACH } from '@/view/reach';
 import { StyledText } from '@/view/StyledText';
 import { getHotkeys } from './getHotkeys';
-import { WORD_FONT } from './layOutOptionRows';
+import { getRowWidth, WORD_FONT } from './layOutOptionRows';
 import { logTaskPress } from './logTaskPress';
 import { optionRowHeight } from './optionRowHeight';
 
@@ -94,7 +94,7 @@ export class TextOption extends SubComponent<TextOptionProps> {
             text={text}
             selectable={false}
             numberOfLines={1}
-            fitWidthNum={getStandardWidth() - fs(2 * PADDING) * sf}
+            fitWidthNum={getRowWidth() - fs(2 * PADDING) * sf}
             style={{ fontFamily: 'normal', fontSize: fs(WORD_FONT) * sf * textScale, color }}
           />
         </View>

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { getStandardWidth } from '@/core/cw';
 import { fs } from '@/core/fs';
 import { gState } from '@/core/gState';
 import type { Events } from '@/core/SubComponent';
@@ -11,7 +10,7 @@ import type { TextId } from '@/texts/TextId';
 import { Div } from '@/view/Div';
 import { FillInHoleAnswerSection } from './FillInHoleAnswerSection';
 import { getSizeParams } from './getSizeParams';
-import { countAnswerRows } from './layOutOptionRows';
+import { countAnswerRows, getRowWidth } from './layOutOptionRows';
 import { optionRowGap, optionRowHeight } from './optionRowHeight';
 import { SpellAnswerSection } from './SpellAnswerSection';
 import { TextOption } from './TextOption';
@@ -102,7 +101,7 @@ const AnswerText = ({ text }: { text?: string }) => (
     minHeightNum={fs(22)}
     color="black"
     textAlignCenter
-    maxWidthNum={getStandardWidth()}
+    maxWidthNum={getRowWidth()}
   />
 );
 
@@ -119,7 +118,7 @@ const WordButtons = ({ items, rowCount = 1 }: WordButtonsProps) => (
       flexDirection: 'row',
       flexWrap: 'wrap',
       justifyContent: 'center',
-      maxWidth: getStandardWidth(),
+      maxWidth: getRowWidth(),
       minHeight: Math.max(1, rowCount) * (optionRowHeight() + optionRowGap()),
     }}
   >

@@ -37,6 +37,8 @@ onDimensionsChange(() => {
 
 const LINE = 1.35;
 const OUTLINES = 2;
+/** Lower than that, nobody can read a sign. */
+const LEAST_SIGN = 75;
 
 function fillSizeParams(): void {
   const sizes = new SizeParams();
@@ -66,11 +68,11 @@ function fillSizeParams(): void {
 export const bothQuestionAndAnswerScreenIsOptionRowsOnly = (taskType: string): boolean =>
   !!taskTypeScreens[taskType as TaskTypeName]?.hasOptionRowsOnly;
 
-/** On small screens and where words are long the sign gives way, so that nothing has to scroll. */
+/** On small screens and where words are long the sign gives way, so that nothing has to scroll while it can be read. */
 function makeRoomForWords(task: Task, sizes: SizeParams): void {
   if (!sizes.heightMainSign) return;
   const room = getAvailableLearnContentHeight() - getHeightOfWords(task, sizes) - OUTLINES;
-  sizes.heightMainSign = Math.min(sizes.heightMainSign, room);
+  sizes.heightMainSign = Math.max(LEAST_SIGN, Math.min(sizes.heightMainSign, room));
 }
 
 /** Longer headers shrink instead. */

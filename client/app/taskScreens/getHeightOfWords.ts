@@ -3,7 +3,7 @@ import { fs } from '@/core/fs';
 import type { Task } from '@/tasks/Task';
 import { getOptionRowsHeight } from './getOptionRowsHeight';
 import { getKeyboardRows, keySize } from './keyboardRows';
-import { countAnswerRows } from './layOutOptionRows';
+import { countAnswerRows, layOutSentences } from './layOutOptionRows';
 import { optionRowGap, optionRowHeight } from './optionRowHeight';
 import type { SizeParams } from './SizeParams';
 
@@ -26,7 +26,9 @@ export function getHeightOfWords(task: Task, sizes: SizeParams): number {
       // The sign may give way to the right answer, but it never grows.
       return Math.max(cw(66) + options(), isWrong ? withRightAnswer(cw(46)) : 0);
     case 'SEE_SIGN_SENTENCE_PICK_FROM_GLOSS_OPTIONS':
-      return marginTopOptionRows + task.getOptions().length * (optionRowHeight() + optionRowGap());
+      return (
+        marginTopOptionRows + layOutSentences(task.getOptions()).rows.length * (optionRowHeight() + optionRowGap())
+      );
     case 'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS':
       return isWrong ? withRightAnswer(fs(22)) : marginTopUserAnswer + underHeader(fs(22)) + options();
     case 'SEE_TEXT_SENTENCE_SPECIFY_SIGN_SEQUENCE':
@@ -42,7 +44,9 @@ export function getHeightOfWords(task: Task, sizes: SizeParams): number {
       return isWrong ? withRightAnswer(right, own) : Math.max(options(), marginTopUserAnswer + underHeader(right));
     }
     case 'SPELL_FROM_VIDEO':
-      return marginTopUserAnswer + underHeader(cw(36)) + marginTopOptionRows + getKeyboardRows(task).length * keySize();
+      return (
+        marginTopUserAnswer + underHeader(cw(26) + 10) + marginTopOptionRows + getKeyboardRows(task).length * keySize()
+      );
     default:
       return 0;
   }

@@ -1,5 +1,7 @@
+import { androidContentHeight } from '@/core/androidContentHeight';
 import { getStandardWidth } from '@/core/cw';
 import { fs } from '@/core/fs';
+import { screenWidth } from '@/core/screenWidth';
 import type { TaskOption } from '@/tasks/TaskOption';
 import { getStrLengthEstimation } from '@/texts/getStrLengthEstimation';
 import { SMALLEST_REACH } from '@/view/reach';
@@ -14,23 +16,34 @@ export const WORD_FONT = 16;
 const PADDING_AND_MARGIN = 2 * (8 + 3);
 const SMALLEST_SCALE = 0.85;
 
+/** A phone held sideways: signs are small there, and each row of words would take from their height. */
+const isLow = () => androidContentHeight() < 480;
+const LONGEST_ROW = 440;
+
+/** For words. As wide as a sign, where there is height for several rows. */
+export const getRowWidth = () => (isLow() ? Math.min(0.87 * screenWidth(), LONGEST_ROW) : getStandardWidth());
+
 const getTextWidth = (texts: string[]) =>
   texts.reduce((sum, text) => sum + getStrLengthEstimation(text, 'normal', fs(WORD_FONT)), 0);
 /** A short word has more around it. */
 const getFrameWidth = (texts: string[]) =>
   texts.reduce((sum, text) => sum + Math.max(fs(PADDING_AND_MARGIN) + 2, SMALLEST_REACH - getTextWidth([text])), 0);
 
-/** What keeps a row of buttons as wide as a sign. Beside it there is room for the marks that come with the verdict. */
-const getScale = (texts: string[]) =>
-  Math.min(1, (getStandardWidth() - getFrameWidth(texts)) / (getTextWidth(texts) || 1));
+/** What keeps a row of buttons in its width. Beside it there is room for the marks that come with the verdict. */
+const getScale = (texts: string[]) => Math.min(1, (getRowWidth() - getFrameWidth(texts)) / (getTextWidth(texts) || 1));
 
 const textsOf = (row: TaskOption[]) => row.map((option) => option.getShownText());
 
 /** The rows of a task as they fit the screen. Where long words would get too small, their row becomes two. */
 export function layOutOptionRows(optionRows: TaskOption[][]): Layout {
-  const rows = optionRows.flatMap((row) => (getScale(textsOf(row)) < SMALLEST_SCALE ? breakRow(row, textsOf) : [row]));
+  const rows = (isLow() ? [optionRows.flat()] : optionRows).flatMap((row) =>
+    getScale(textsOf(row)) < SMALLEST_SCALE ? breakRow(row, textsOf) : [row],
+  );
   return { rows, textScale: Math.min(...rows.map((row) => getScale(textsOf(row)))) };
 }
+
+/** Whole sentences: one under another, where there is height for it. */
+export const layOutSentences = (options: TaskOption[]) => layOutOptionRows(options.map((option) => [option]));
 
 /** How many rows a sequence of buttons takes in the answer. */
 export const countAnswerRows = (texts: string[]): number => breakRow(texts, (row) => row).length;

@@ -11,6 +11,7 @@ import { Task_Options } from '@/tasks/Task_Options';
 import { SMALLEST_REACH } from '@/view/reach';
 import { calculateSizeParams } from './calculateSizeParams';
 import { getAvailableLearnContentHeight } from './getAvailableLearnContentHeight';
+import { getHeightOfWords } from './getHeightOfWords';
 import { layOutOptionRows } from './layOutOptionRows';
 
 const size = vi.hoisted(() => ({ width: 375, height: 812 }));
@@ -80,6 +81,24 @@ test('on a small phone four sentences to choose from fit under their sign', () =
   const { heightMainSign, marginTopOptionRows } = getSizes();
   const buttons = 4 * SMALLEST_REACH;
   expect(heightMainSign! + marginTopOptionRows! + buttons).toBeLessThan(getAvailableLearnContentHeight());
+});
+
+test.each([
+  [844, 390],
+  [800, 360],
+  [667, 375],
+])('on a phone held sideways, %i × %i, many words leave room for their sign', (width, height) => {
+  setScreen(width, height);
+  const words = ['ICH', 'GLÜCKLICH', 'TRAURIG', 'MORGEN'];
+  const task = new Task_Options({
+    taskType: 'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE',
+    mainLu: getLU('I am happy.')!,
+    optionRows: [words, words],
+  });
+  gState.activeTask = task;
+  const sizes = getSizes();
+  expect(sizes.heightMainSign).toBeGreaterThan(90);
+  expect(sizes.heightMainSign! + getHeightOfWords(task, sizes)).toBeLessThan(getAvailableLearnContentHeight());
 });
 
 test('on a small phone the sign of a gap never grows with a wrong answer', () => {
