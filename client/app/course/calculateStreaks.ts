@@ -9,7 +9,7 @@ export interface Streak {
   wasEnded: boolean;
 }
 
-/** Finds every streak, the running one and the longest. Two days off in a row are forgiven, the third ends it. */
+/** Finds every streak, the running one and the longest. */
 export function calculateStreaks(): void {
   const days = getDaysAgoActiveObj();
   const streaks = findStreaks(days);
@@ -20,7 +20,8 @@ export function calculateStreaks(): void {
   gState.streakWillExtendOnCompletion = !days[0];
 }
 
-function findStreaks(days: DaysAgoActive): Streak[] {
+/** Two days off in a row are forgiven, the third ends a streak. Today isn't one before it is over. */
+export function findStreaks(days: DaysAgoActive): Streak[] {
   const streaks: Streak[] = [];
   for (let day = Math.max(-1, ...Object.keys(days).map(Number)); day >= 0; day--) {
     const last = streaks.at(-1);
@@ -28,7 +29,7 @@ function findStreaks(days: DaysAgoActive): Streak[] {
     if (days[day]) {
       if (open) open.end_daysAgo = day;
       else streaks.push({ start_daysAgo: day, end_daysAgo: day, length: 1, wasEnded: false });
-    } else if (open && !days[day + 1]) {
+    } else if (open && day > 0 && !days[day + 1]) {
       if (days[day + 2]) open.end_daysAgo = day + 1;
       else open.wasEnded = true;
     }

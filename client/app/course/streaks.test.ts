@@ -33,9 +33,11 @@ const inWords = (entries: DayEntry[] | null) =>
 
 test.each<[string, number[], string, string, string[], number, number]>([
   ['nothing yet', [], '-0', '-0', [], 0, 0],
-  ['two days off', [6, 5, 2, 1, 0], '2 1 0', '0 1 2 -3 5 6', ['6-0 7'], 7, 7],
+  ['two days off', [6, 5, 2, 1, 0], '6 5 -4 -3 2 1 0', '0 1 2 -3 5 6', ['6-0 7'], 7, 7],
   ['three days off', [7, 6, 2, 1, 0], '2 1 0', '0 1 2 -3 6 7', ['7-5 3 ended', '2-0 3'], 3, 3],
-  ['not since the day before yesterday', [3, 2], '-0', '-0 2 3', ['3-1 3'], 3, 3],
+  ['one day off, and today is not over', [3, 2], '3 2 -1 -0', '-0 2 3', ['3-2 2'], 2, 2],
+  ['two days off, and today is not over', [5, 4, 3], '5 4 3 -2 -1 -0', '-0 3 4 5', ['5-2 4'], 4, 4],
+  ['three days off, and today is not over', [6, 5, 4], '-0', '-0 4 5 6', ['6-3 4 ended'], 0, 4],
   ['yesterday only', [1], '1 -0', '-0 1', ['1-1 1'], 1, 1],
   ['every other day', [4, 2, 0], '4 -3 2 -1 0', '0 -1 2 -3 4', ['4-0 5'], 5, 5],
   ['long ago', [20, 19, 18, 0], '0', '0 -1 18 19 20', ['20-17 4 ended', '0-0 1'], 1, 4],

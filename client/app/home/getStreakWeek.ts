@@ -1,4 +1,5 @@
 import { type DayEntry, getCurrentStreakArr } from '@/course/getCurrentStreakArr';
+import { getDayNumber } from '@/course/getNumberOfDaysAgo';
 import type { TextId } from '@/texts/TextId';
 
 /** A day of the streak, or one still to come. */
@@ -11,14 +12,8 @@ export function getStreakWeek(): WeekDay[] {
   return week;
 }
 
-const names: TextId[] = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
-/** Who learns after midnight still learns for the day before. */
-const HOUR_A_DAY_BEGINS = 4;
+/** From the first day of 1970 on. */
+const names: TextId[] = ['Thu', 'Fri', 'Sat', 'Sun', 'Mon', 'Tue', 'Wed'];
 
 /** Text id of a weekday. */
-export function getDayName(daysAgo: number): TextId {
-  const now = new Date();
-  const isStillYesterday = now.getHours() < HOUR_A_DAY_BEGINS;
-  const day = new Date(now.getFullYear(), now.getMonth(), now.getDate() - daysAgo - (isStillYesterday ? 1 : 0));
-  return names[day.getDay()]!;
-}
+export const getDayName = (daysAgo: number): TextId => names[(getDayNumber(Date.now()) - daysAgo) % 7]!;
