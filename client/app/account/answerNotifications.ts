@@ -20,7 +20,10 @@ function record(name: string, step: (device: AppInstance) => void): void {
 }
 
 export const userSaidNotNowToNotifications = (): void =>
-  record('userSaidNotNowToNotifications', (device) => device.userSaidNotNowToNotifications());
+  record('userSaidNotNowToNotifications', (device) => {
+    device.userSaidNotNowToNotifications();
+    registry.setNotificationsMaybe?.('CHECKUP');
+  });
 
 export const userSaidYesToNotifications = (): void =>
   record('userSaidYesToNotifications', (device) => {

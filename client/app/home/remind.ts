@@ -20,10 +20,8 @@ export async function remind(reason: Reason): Promise<void> {
     const device = gState.appInstance;
     if (!device) throw new Error('There is no device record');
     await checkNotificationPermission(reason === 'USER-SAID-YES');
-    if (device.getIfRemindersMayCome()) {
-      setNotifications();
-      setNotificationPushToken();
-    }
+    setNotifications();
+    if (device.getIfRemindersMayCome()) setNotificationPushToken();
     saveStatsObjInABit();
     doCheckup();
   } catch (error) {

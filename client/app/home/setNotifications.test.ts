@@ -100,8 +100,17 @@ test('what the phone refused is tried again', async () => {
   expect(kept()).toEqual(phone.scheduled);
 });
 
-test('whoever declined has no reminders, also where the phone allows them', async () => {
+test.each(['granted', 'denied'])('whoever declined has no reminders left, with the phone’s "%s"', async (status) => {
+  phone.status = status;
   gState.appInstance!.userSaidNotNowToNotifications();
-  await setNotifications();
+  await setNotificationsMaybe('USER-INIT');
+  await vi.advanceTimersByTimeAsync(0);
   expect([phone.scheduled, kept()]).toEqual([[], []]);
+});
+
+test('where the phone forbids them for a while, the plan waits', async () => {
+  phone.status = 'denied';
+  await setNotificationsMaybe('USER-INIT');
+  await vi.advanceTimersByTimeAsync(0);
+  expect(phone.scheduled).toEqual(['old']);
 });

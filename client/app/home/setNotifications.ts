@@ -23,8 +23,9 @@ async function replaceAll(): Promise<void> {
     const { statsObject, appInstance } = gState;
     if (!isPhoneApp || !statsObject || !appInstance) throw new Error('Reminders need a phone and its record');
     registerUserAsVisitingTodayIfNotAlreadyDone();
-    if (!appInstance.getIfNotificationsArePresumedAllowed()) return;
     const isWelcome = appInstance.getIfRemindersAreWelcome();
+    // Who has declined has none left, whenever the phone allows them again.
+    if (isWelcome && !appInstance.getIfNotificationsArePresumedAllowed()) return;
     const plan = isWelcome ? getNotificationsToSend(appInstance.getPastNotifications()) : [];
     await notifications.cancelAll().catch((error) => report('Reminders could not be cancelled', error));
     const scheduled: Notification[] = [];
