@@ -11,6 +11,9 @@ import { Div } from './Div';
 import { getStandardEdgeMargin } from './getStandardEdgeMargin';
 import { atLeastReach } from './reach';
 
+/** Dark enough for white text. */
+const GREEN = '0, 132, 55';
+
 /** The short message over the page. It stands at the page's end and reaches up to its top. */
 export class FlashMessage extends SubComponent {
   override subTo: Events = 'Flash-message updated';
@@ -32,7 +35,7 @@ export class FlashMessage extends SubComponent {
           paddingVerticalCW={5}
           borderRadiusCW={10}
           backgroundColor={
-            flashMessageIsGreen ? 'rgba(0, 184, 76, 1)' : flashMessageIsBlue ? 'rgba(0, 184, 255, 1)' : '#fff8d4'
+            flashMessageIsGreen ? `rgb(${GREEN})` : flashMessageIsBlue ? 'rgba(0, 184, 255, 1)' : '#fff8d4'
           }
         >
           <Div
@@ -53,7 +56,7 @@ export class FlashMessage extends SubComponent {
     return (
       <View>
         <Div sourceId={isGreen ? 'TopBar_ExitIcon_White' : 'TopBar_ExitIcon'} {...size} />
-        {isGreen && <Div {...size} position="absolute" backgroundColor="rgba(0, 184, 76, 0.2)" />}
+        {isGreen && <Div {...size} position="absolute" backgroundColor={`rgba(${GREEN}, 0.2)`} />}
       </View>
     );
   }
