@@ -29,7 +29,8 @@ vi.mock('@/platform/adjust', () => ({
     },
     Adjust: {
       trackEvent: ({ token }: { token: string }) => calls.list.push(['attribution', token]),
-      getAppTrackingAuthorizationStatus: (answer: (status: number) => void) => answer(calls.permission),
+      getAppTrackingAuthorizationStatus: (answer: (status: number) => void) =>
+        calls.permission && answer(calls.permission),
     },
   }),
 }));
@@ -55,7 +56,7 @@ test('each service hears once of a log-in, by the keys it has', async () => {
   expect(calls.list).toEqual(
     expect.arrayContaining([
       ['sign-up', 'phone'],
-      ['social start', 'fb', true],
+      ['social start', 'fb', false],
       ['registration', 'email'],
       ['attribution', 'abc123'],
     ]),
@@ -85,12 +86,18 @@ test("a hook can send an event of its own to the measurement service, in place o
   ]);
 });
 
-test('nobody is tracked for advertisers who did not allow it', async () => {
-  calls.permission = 2;
+test.each([
+  ['ios', 3, true],
+  ['ios', 2, false],
+  // The library has no answer there.
+  ['android', 0, false],
+])('on %s the social service starts, and tracks only who allowed it: %i', async (os, permission, isTracked) => {
+  calls.permission = permission;
+  vi.stubGlobal('platformOverride', { os });
   vi.resetModules();
   const fresh = await import('./doMobileAnalyticsStuff');
   const { settings: freshSettings } = await import('@/core/settings');
   Object.assign(freshSettings, keys);
   fresh.doMobileAnalyticsStuff();
-  await vi.waitFor(() => expect(calls.list).toContainEqual(['social start', 'fb', false]));
+  await vi.waitFor(() => expect(calls.list).toContainEqual(['social start', 'fb', isTracked]));
 });

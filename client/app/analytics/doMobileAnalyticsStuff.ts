@@ -6,6 +6,7 @@ import { report } from '@/core/report';
 import { settings } from '@/core/settings';
 import { setStateVar } from '@/core/stateVars';
 import { loadAdjust } from '@/platform/adjust';
+import { isIos } from '@/platform/os';
 import { outsideServices } from '@/platform/outsideServices';
 import { logLogEvent } from './logLogEvent';
 import { initFirebaseIfNotInited, logEventAdjust } from './outsideEvents';
@@ -65,9 +66,9 @@ async function doMobileFacebookAnalytics(isNewLogIn: boolean): Promise<void> {
 
 const AUTHORIZED = 3;
 
-/** What the learner answered when the system asked; nobody is tracked unasked. */
+/** What the learner answered when iOS asked; nobody is tracked unasked. Elsewhere the library never calls back. */
 async function getIfTrackingIsPermitted(): Promise<boolean> {
-  const library = settings.adjustId ? await loadAdjust() : null;
+  const library = isIos && settings.adjustId ? await loadAdjust() : null;
   if (!library) return false;
   const status = await new Promise<number>((answer) => library.Adjust.getAppTrackingAuthorizationStatus(answer));
   return status === AUTHORIZED;
