@@ -38,6 +38,7 @@ export default class AskNotificationsPage extends Page {
   }
 
   override render() {
+    const { text, textId } = abParams.AskNotificationsPage;
     const isOldUK = settings.isUK && !abParams.onboarding.newOnboarding;
     return (
       <View style={{ width: screenWidth(), height: androidContentHeight(), alignItems: 'center' }}>
@@ -48,9 +49,7 @@ export default class AskNotificationsPage extends Page {
             heightFraction={0.29}
           />
           <Heading
-            text={transText(
-              abParams.AskNotificationsPage.textId || "With reminders you're more\nlikely to make progress",
-            )}
+            text={transText(text || textId || "With reminders you're more\nlikely to make progress")}
             fontSizeFS={20}
             marginTopCW={32}
           />
