@@ -35,7 +35,7 @@ export const exportWeb = (project, outputDir) =>
 
 /** Quiet unless it fails: the bundler names every file. @param {string} command @param {string[]} args */
 function run(command, args, cwd = root) {
-  const env = { ...process.env, EXPO_OFFLINE: '1', CI: '1' };
+  const env = { ...process.env, EXPO_OFFLINE: '1', CI: '1', PAGE_HAS_CODE_DATE: '1' };
   const { status, stdout, stderr } = spawnSync(command, args, { cwd, env, encoding: 'utf8', maxBuffer: 2 ** 26 });
   if (status !== 0) throw new Error(`${command} ${args.join(' ')} failed\n${stdout}${stderr}`);
 }

@@ -1,10 +1,18 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { getFirstAddresses } from './curriculum/loadCurriculum.mjs';
 
-/** Has the page fetch what a newcomer's first lesson needs before the app's code can ask for it. @param {string} webDir */
+/**
+ * Has the page say when it was built, and fetch what a newcomer's first lesson needs before the app's code can ask for it.
+ * In the code the date would give all files new addresses, and browsers would fetch again what they have.
+ *
+ * @param {string} webDir
+ */
 export async function helpNewcomers(webDir) {
   const page = `${webDir}/index.html`;
-  const script = `(${fetchAhead})(${JSON.stringify(await getFirstAddresses())});`;
+  // The app tells the server, too.
+  const codeDateMs = Date.now();
+  Object.assign(globalThis, { codeDateMs });
+  const script = `codeDateMs=${codeDateMs};(${fetchAhead})(${JSON.stringify(await getFirstAddresses())});`;
   writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `<script>${script}</script></head>`));
 }
 

@@ -2,8 +2,8 @@ import { isIos } from '@/platform/os';
 import { devParams } from './devParams';
 import type { DefaultSettings } from './settingsTypes';
 
-/** When this version's code was finished. */
-const codeDateMs = 1750198516894;
+/** When the app was built: the bundler or the web page says so. Only tests run code that nobody has built. */
+const codeDateMs = (globalThis as { codeDateMs?: number }).codeDateMs ?? Date.now();
 const codeDateObj = new Date(codeDateMs);
 
 export const defaultSettings: DefaultSettings = {

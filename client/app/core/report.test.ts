@@ -5,6 +5,7 @@ vi.mock('@/platform/deviceStore', () => ({
 }));
 
 async function load() {
+  vi.stubGlobal('codeDateMs', Date.UTC(2025, 5, 17, 22, 15));
   vi.resetModules();
   (globalThis as { appRegistry?: unknown }).appRegistry = undefined;
   const parts = await Promise.all([

@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 
 const load = async (platformOverride?: { os?: string; devMode?: boolean }) => {
   vi.stubGlobal('platformOverride', platformOverride);
+  vi.stubGlobal('codeDateMs', Date.UTC(2025, 5, 17, 22, 15));
   vi.resetModules();
   return { ...(await import('./settings')), ...(await import('./setSettingFromLink')) };
 };
