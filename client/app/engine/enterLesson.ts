@@ -84,10 +84,10 @@ const enter = traced('enterLesson', (lesson: Lesson, dontGoToPage: boolean): voi
 const getNumberOfPreviousCompletions = (lesson: Lesson): number =>
   gState.statsObject?.getLessonCompletionHistory(lesson)?.completions.length ?? 0;
 
-/** Some learners log in or answer a question first; the router then comes back to the lesson. */
+/** Some learners log in or answer a question first; the router then comes back to the lesson. Developers' tools go straight in. */
 function goToPromptMaybe(lesson: Lesson): boolean {
   const comesStraight = gState.activePage === 'LetsTryYourFirstLessonPage' || !!gState.activePageParams?.lessonId;
-  if (comesStraight || settings.dontUpdateScreen) return false;
+  if (comesStraight || settings.dontUpdateScreen || settings.inCarousell) return false;
   const prompt = getNextPageOrLesson('Enter lesson', lesson);
   if (typeof prompt !== 'string') return false;
   gState.lessonUserStartedEntering = lesson;

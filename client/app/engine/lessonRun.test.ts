@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { freshCopy, resetOnLogout } from '@/core/defaultState';
 import { gState } from '@/core/gState';
 import { secondaryStorage } from '@/core/secondaryStorage';
+import { settings } from '@/core/settings';
 import { getLesson } from '@/course/getLesson';
 import { getLU } from '@/course/getLU';
 import { everythingContent } from '@/course/testing/everythingContent';
@@ -286,6 +287,12 @@ test('a prompt comes before the lesson and touches nothing', () => {
   enter('NORMAL_Feelings');
   expect(gState.activeLesson!.id).toBe('STATICS_Hello');
   expect(gState.lessonUserStartedEntering!.id).toBe('NORMAL_Feelings');
+
+  // A developer who leafs through the pages has come for the lesson's.
+  settings.inCarousell = true;
+  enter('NORMAL_Feelings');
+  settings.inCarousell = false;
+  expect(gState.activeLesson!.id).toBe('NORMAL_Feelings');
 });
 
 test('a quiz that has gone past its end still ends', () => {
