@@ -14,11 +14,7 @@ import { logToServer } from './logToServer';
 import { getMilestones } from './milestones';
 import { startAnalytics } from './startAnalytics';
 
-const key = vi.hoisted(() => ({ value: '' }));
-vi.mock('./getIfToTrackUserToSegment', () => ({
-  getAnalyticsKey: () => key.value,
-  getIfToTrackUserToSegment: () => !!key.value,
-}));
+const makeClient = () => ({ track: vi.fn(), identify: vi.fn(), reset: vi.fn() });
 
 const minutes = (n: number) => n * 60_000;
 
@@ -26,12 +22,12 @@ beforeEach(() => {
   vi.useFakeTimers({ now: new Date('2026-01-05T10:00:00Z') });
   Object.assign(gState, new State());
   gState.statsObject = new Stats();
-  key.value = '';
+  settings.segmentWriteKeyWeb = '';
   delete registry.Segment;
 });
 
 test('without a key an event goes to the log of this device only', () => {
-  const client = { track: vi.fn(), identify: vi.fn() };
+  const client = makeClient();
   registry.Segment = client;
   logEventSegment('Did something', { a: 1 });
   vi.runAllTimers();
@@ -42,8 +38,8 @@ test('without a key an event goes to the log of this device only', () => {
 });
 
 test('what happens before the client has started is sent in order once it has', async () => {
-  key.value = 'k';
-  const client = { track: vi.fn(), identify: vi.fn() };
+  settings.segmentWriteKeyWeb = 'k';
+  const client = makeClient();
   vi.spyOn(outsideServices, 'loadAnalytics').mockResolvedValue(client);
   logEventSegment('First');
   logEventSegment('Second');
@@ -63,8 +59,8 @@ test('sessions are recorded only where the edition has a project for them', asyn
 });
 
 test('an event carries what the caller changes until it is sent', async () => {
-  key.value = 'k';
-  registry.Segment = { track: vi.fn(), identify: vi.fn() };
+  settings.segmentWriteKeyWeb = 'k';
+  registry.Segment = makeClient();
   const params: Record<string, unknown> = {};
   logEventSegment('Late', params);
   params.more = true;

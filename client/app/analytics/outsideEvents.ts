@@ -59,8 +59,11 @@ export function copyAdjustEventToFirebaseMaybe(
   }
 }
 
+const findProject = async () => (await import('./getFirebaseProject')).getFirebaseProject();
+
 /** The measurement service, where the edition has one. */
-export const initFirebaseIfNotInited = async () => (settings.firebaseAppId ? outsideServices.loadMeasurement() : null);
+export const initFirebaseIfNotInited = async () =>
+  settings.firebaseAppId ? outsideServices.loadMeasurement(findProject) : null;
 
 /** For hooks, which can't wait for the service. */
 const firebaseAnalytics = {

@@ -2,10 +2,11 @@ import { libraryLoadQueue } from '@/core/libraryLoadQueue';
 import { registry } from '@/core/registry';
 import { settings } from '@/core/settings';
 import { outsideServices } from '@/platform/outsideServices';
+import { onSessionEnd } from '@/records/session';
 import type { EventParams } from './addParamsForEvent';
-import { getAnalyticsKey } from './getIfToTrackUserToSegment';
+import { getAnalyticsKey } from './getAnalyticsKey';
 import { identifyUserToSegment } from './identifyUser';
-import { sendEvent } from './logEventSegment';
+import { sendEvent, sendWaitingEvents } from './sendEvent';
 
 declare module '@/core/registry' {
   interface Registry {
@@ -22,10 +23,16 @@ export async function startAnalytics(): Promise<void> {
 
 /** Makes the analytics client, and sends what happened before. */
 async function initClient(key: string): Promise<void> {
-  registry.Segment = await outsideServices.loadAnalytics(key);
+  const loading = outsideServices.loadAnalytics(key);
+  // No other service remembers who the learner is.
+  onSessionEnd(() => {
+    sendWaitingEvents();
+    loading.then((client) => client.reset()).catch(() => {});
+  });
+  registry.Segment = await loading;
   const parked = <Args>(list: unknown[][]) => list.splice(0) as Args[];
   for (const [traits] of parked<[EventParams]>(libraryLoadQueue.identifyUserToSegment)) identifyUserToSegment(traits);
-  for (const args of parked<[string, EventParams]>(libraryLoadQueue.logEventSegment)) sendEvent(...args);
+  for (const args of parked<[string, EventParams]>(libraryLoadQueue.logEventSegment)) sendEvent(...args, true);
   for (const args of parked<[string, EventParams]>(libraryLoadQueue.logPageVisitSegment))
     registry.logPageVisitSegment?.(...args);
 }

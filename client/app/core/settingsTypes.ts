@@ -45,7 +45,7 @@ export interface EditionConfig {
   adjustId: string;
   clarityIdAndroid: string | null;
   facebookAppId: string;
-  /** The rest of its configuration lies in files of the native build. */
+  /** The rest of its configuration lies in files of the native build, for the web in `firebaseProjects`. */
   firebaseAppId: string;
   segmentWriteKeyIOS: string;
   segmentWriteKeyAndroid: string;

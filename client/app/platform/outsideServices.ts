@@ -1,14 +1,28 @@
+import { deviceStore } from './deviceStore';
 import type { OutsideServices } from './outsideServices.types';
 
 type JsonRecord = Record<string, never>;
 
+/** Holds who the guest is and what waits to be sent. After a failure here the client would never start. */
+const storePersistor = {
+  get: (key: string) =>
+    deviceStore
+      .get(key)
+      .then((text) => JSON.parse(text ?? 'null'))
+      .catch(() => null),
+  set: (key: string, value: unknown) => deviceStore.set(key, JSON.stringify(value)).catch(() => {}),
+};
+
 export const outsideServices: OutsideServices = {
   async loadAnalytics(writeKey) {
     const { createClient } = await import('@segment/analytics-react-native');
-    const client = createClient({ writeKey });
+    // What happens before the service could be asked for them would be dropped.
+    const defaultSettings = { integrations: { 'Segment.io': { apiKey: writeKey } } };
+    const client = createClient({ writeKey, defaultSettings, storePersistor, storePersistorSaveDelay: 0 });
     return {
       identify: (userId, traits) => void client.identify(userId, traits as JsonRecord),
       track: (event, params) => void client.track(event, params as JsonRecord),
+      reset: () => void client.reset(),
     };
   },
 
@@ -17,7 +31,6 @@ export const outsideServices: OutsideServices = {
     initialize(projectId);
   },
 
-  /** Configured by the files that the native build carries. */
   async loadMeasurement() {
     const { getAnalytics, logEvent, logLogin, logSignUp } = await import('@react-native-firebase/analytics');
     const analytics = getAnalytics();

@@ -4,6 +4,19 @@ type Params = Record<string, unknown>;
 export interface AnalyticsClient {
   identify(userId: string, traits: Params): void;
   track(event: string, params: Params): void;
+  /** What follows is a stranger's. What came before keeps its name, sent or not. */
+  reset(): void;
+}
+
+/** What the web app says of itself to Firebase. Without an `apiKey` the service is off there. */
+export interface FirebaseProject {
+  apiKey: string;
+  appId: string;
+  authDomain: string;
+  databaseURL: string;
+  projectId: string;
+  storageBucket: string;
+  messagingSenderId: string;
 }
 
 export interface Measurement {
@@ -23,6 +36,7 @@ export interface OutsideServices {
   loadAnalytics(writeKey: string): Promise<AnalyticsClient>;
   /** Shows the makers how learners find their way. */
   startSessionAnalytics(projectId: string): Promise<void>;
-  loadMeasurement(): Promise<Measurement | null>;
+  /** Phones find their project in files of the native build. */
+  loadMeasurement(findProject: () => Promise<FirebaseProject>): Promise<Measurement | null>;
   loadSocialService(): Promise<SocialService | null>;
 }

@@ -9,11 +9,24 @@ export const outsideServices: OutsideServices = {
     return {
       identify: (userId, traits) => void client.identify(userId, traits),
       track: (event, params) => void client.track(event, params),
+      reset: () => client.reset(),
+    };
+  },
+
+  async loadMeasurement(findProject) {
+    const project = await findProject();
+    if (!project.apiKey) return null;
+    const { getApps, initializeApp } = await import('firebase/app');
+    const { getAnalytics, logEvent } = await import('firebase/analytics');
+    const analytics = getAnalytics(getApps()[0] ?? initializeApp(project));
+    return {
+      logEvent: async (name, params) => logEvent(analytics, name, params),
+      logSignUp: async (method) => logEvent(analytics, 'sign_up', { method }),
+      logLogIn: async (method) => logEvent(analytics, 'login', { method }),
     };
   },
 
   // The others know phones only.
   startSessionAnalytics: async () => {},
-  loadMeasurement: async () => null,
   loadSocialService: async () => null,
 };
