@@ -14,9 +14,13 @@ import {
   writeFileSync,
 } from 'node:fs';
 import { join } from 'node:path';
+import { Refusal } from './replies.mjs';
 
 /** Of each of a log's two files. Anybody can write into one. */
 const LONGEST_LOG_BYTES = 50 * 2 ** 20;
+
+/** Uploads are joined with what is there. What grows beyond this would hold up everybody each time it is read. */
+const LONGEST_RECORD = 64 * 2 ** 20;
 
 /** What was damaged, beside what has taken its place. @param {string} file */
 const setAside = (file) => `${file}.damaged`;
@@ -58,13 +62,15 @@ export function openStore(dir) {
       return record;
     },
 
-    /** @param {string} collection @param {string} id @param {unknown} record */
-    set(collection, id, record) {
+    /** @param {string} collection @param {string} id @param {unknown} record @param {number} [longest] */
+    set(collection, id, record, longest = LONGEST_RECORD) {
+      const text = JSON.stringify(record);
+      if (text.length > longest) throw new Refusal(413, 'The record is too long');
       const file = fileOf(collection, id);
       mkdirSync(join(dir, collection), { recursive: true });
       // Renaming puts the whole record in place at once, also when the server is stopped while writing.
       // Without the flush a power cut can leave an empty file under the name.
-      writeFileSync(`${file}.new`, JSON.stringify(record), { flush: true });
+      writeFileSync(`${file}.new`, text, { flush: true });
       if (damagedFiles.delete(file) && existsSync(file)) renameSync(file, setAside(file));
       renameSync(`${file}.new`, file);
     },

@@ -48,7 +48,7 @@ function find(store, id) {
  * @param {import('../store.mjs').Store} store @param {string} userId @returns {string[]}
  */
 function favouritesOf(store, userId) {
-  const { collectionFaves = {} } = store.get(recordsOf(userId), 'StatsObj') ?? {};
+  const collectionFaves = store.get(recordsOf(userId), 'StatsObj')?.collectionFaves ?? {};
   /** @type {string[]} */
   const ids = store.get(recordsOf(userId), FAVOURITES) ?? [];
   const all = new Set([...ids, ...Object.keys(collectionFaves).filter(isId)]);
@@ -109,8 +109,9 @@ export const routes = {
     const collection = stored && body.changedAt ? join(stored, sent, (what) => news.has(what)) : sent;
     const lastUpdateMs = Math.max(stored?.lastUpdateMs ?? 0, sent.lastUpdateMs);
     const saved = { ...collection, slug: id, lastUpdateMs };
-    store.set(recordsOf(userId), keyOfTimes(id), Object.fromEntries([...times, ...news]));
-    store.set(recordsOf(userId), keyOf(id), saved);
+    // In this order a save that is broken off is done when it is sent again.
+    store.set(recordsOf(userId), keyOf(id), saved, LONGEST_COLLECTION_BYTES);
+    store.set(recordsOf(userId), keyOfTimes(id), Object.fromEntries([...times, ...news]), LONGEST_COLLECTION_BYTES);
     return { collection: saved };
   }),
 
@@ -122,7 +123,7 @@ export const routes = {
     const userId = signedInUserId(call);
     const id = checkId(body?.slug);
     const sent = Array.isArray(body.subscribedCollectionSlugs) ? body.subscribedCollectionSlugs : [];
-    const others = new Set([...favouritesOf(store, userId), ...sent.map(checkId)]);
+    const others = new Set([...favouritesOf(store, userId), ...sent.filter(isId)]);
     others.delete(id);
     store.set(recordsOf(userId), FAVOURITES, body.setToFavourite ? [...others, id] : [...others]);
     return 'Success';

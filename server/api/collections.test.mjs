@@ -51,6 +51,31 @@ test('a collection belongs to who made it, can be seen by its link, and goes wit
   expect(() => call('createOrUpdateCollection', { collection }, ben)).toThrow('Not your collection');
 });
 
+test('a collection does not grow without end', () => {
+  const { token } = call('logInWithoutAuthCode', { email: 'dora@example.org' }).tokens[0];
+  const save = (/** @type {string} */ sign) =>
+    call('createOrUpdateCollection', { collection: { id: 'long', idArr: [sign] }, changedAt: { [sign]: 1 } }, token);
+  save('a'.repeat(600_000));
+  expect(() => save('b'.repeat(600_000))).toThrow('The record is too long');
+  expect(save('c').collection.idArr).toHaveLength(2);
+});
+
+test.each([0, 1, 2])('a change whose saving broke off after %i writes arrives when it is sent again', (count) => {
+  const { token } = call('logInWithoutAuthCode', { email: `torn${count}@example.org` }).tokens[0];
+  const save = (/** @type {string[]} */ ...idArr) =>
+    call('createOrUpdateCollection', { collection: { id: `torn${count}`, idArr }, changedAt: { Milk: 1 } }, token);
+  call('createOrUpdateCollection', { collection: { id: `torn${count}`, idArr: ['Water'] } }, token);
+  const { set } = store;
+  let left = count;
+  const spy = vi.spyOn(store, 'set').mockImplementation((...record) => {
+    if (!left--) throw new Error('Killed');
+    set.apply(store, record);
+  });
+  expect(() => save('Water', 'Milk')).toThrow('Killed');
+  spy.mockRestore();
+  expect(save('Water', 'Milk').collection.idArr).toEqual(['Water', 'Milk']);
+});
+
 test.each([
   [{ title: [{ url: 'https://example.org', text: 'Familie' }], idArr: 'Water' }, { idArr: [] }],
   [{ title: [null], idArr: ['Water', null, { a: 1 }] }, { idArr: ['Water'] }],

@@ -1,3 +1,4 @@
+import { setImmediate as nextTurn } from 'node:timers/promises';
 import { joinRecords } from '../joinRecords.mjs';
 import { Refusal } from '../replies.mjs';
 import { withLongBody } from '../routes.mjs';
@@ -26,17 +27,26 @@ const isName = (id) =>
 
 /** After a log-in all that was learned on the device comes at once. */
 const LONGEST_UPLOAD_BYTES = 64 * 2 ** 20;
+/** Then others get their answers: thousands of records take seconds. */
+const WRITTEN_AT_ONCE = 50;
 
 /** @type {import('../routes.mjs').Routes} */
 export const routes = {
   /** The newest upload counts, but what a learner did isn't lost because the device that sent it doesn't know of it. */
-  'POST /api/mobile/updateObjects': withLongBody(LONGEST_UPLOAD_BYTES, (call) => {
+  'POST /api/mobile/updateObjects': withLongBody(LONGEST_UPLOAD_BYTES, async (call) => {
     const userId = signedInUserId(call);
     const records = call.body?.objectsToStore;
     if (!Array.isArray(records) || !records.length) throw new Refusal(400, 'No learner records');
     const byId = new Map(records.map((record) => [idOf(record), record]));
-    for (const [id, record] of byId)
+    let count = 0;
+    for (const [id, record] of byId) {
       call.store.set(recordsOf(userId), id, joinRecords(record, call.store.get(recordsOf(userId), id)));
+      count += 1;
+      if (count % WRITTEN_AT_ONCE) continue;
+      await nextTurn();
+      // The account may have been deleted meanwhile.
+      signedInUserId(call);
+    }
     return 'Success';
   }),
 

@@ -2,10 +2,10 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeEach, expect, test } from 'vitest';
-import { openSession } from '../sessions.mjs';
+import { closeSessionsOfDeleted, openSession } from '../sessions.mjs';
 import { openStore } from '../store.mjs';
 import { routes as collectionRoutes } from './collections.mjs';
-import { routes as recordRoutes } from './records.mjs';
+import { routes as recordRoutes, recordsOf } from './records.mjs';
 
 const routes = { ...recordRoutes, ...collectionRoutes };
 
@@ -26,7 +26,7 @@ const call = (route, body, sentToken = token) =>
 /** @param {object[]} objectsToStore */
 const upload = (...objectsToStore) => call('POST /api/mobile/updateObjects', { objectsToStore });
 
-test('records come back as they were uploaded last, to their learner only', () => {
+test('records come back as they were uploaded last, to their learner only', async () => {
   const sign = {
     objectType: 'LanguageUnitHistory',
     languageUnitId: '../Grüß Gott?',
@@ -35,8 +35,8 @@ test('records come back as they were uploaded last, to their learner only', () =
   };
   const lesson = { objectType: 'LessonHistory', lessonId: 'L1', redoHistory: null };
   const stats = { objectType: 'Stats', numberOfPoints: 10 };
-  expect(upload({ ...sign, shownTaskCount: 1 }, lesson)).toBe('Success');
-  expect(upload(sign, stats)).toBe('Success');
+  expect(await upload({ ...sign, shownTaskCount: 1 }, lesson)).toBe('Success');
+  expect(await upload(sign, stats)).toBe('Success');
   expect(call('GET /api/mobile/getUserObjects')).toEqual({
     languageUnitHistoryObjects: [sign],
     lessonHistoryObjects: [lesson],
@@ -102,12 +102,33 @@ test('after an upload of an older build, which sends only the sum, nobody’s po
   });
 });
 
+test.each([
+  ['repSessionCompletions', [{ when: '2025-01-02' }], [null, { when: {} }, { when: { toString: 1 } }, {}]],
+  ['daysUserVisitedApp', ['2025-01-02'], [null, {}, { toString: 1 }]],
+  ['progressByDevice', { phone: { points: 10, msChange: 5 } }, { tablet: null, laptop: { points: 'x', msChange: 1 } }],
+  ['collectionFaves', { Things: 5 }, { Family: null, Food: { toString: 1 } }],
+])('in %s what is unreadable costs itself alone', async (name, good, bad) => {
+  const both = Array.isArray(good) && Array.isArray(bad) ? [...bad, ...good] : { ...bad, ...good };
+  const stats = { objectType: 'Stats', numberOfPoints: 30 };
+  for (let i = 0; i < 3; i++) await upload({ ...stats, [name]: both });
+  expect(call('GET /api/auth/getStatsObject').statsObject).toEqual({ ...stats, [name]: good });
+});
+
+test('an account that is deleted during an upload leaves nothing behind', async () => {
+  const records = Array.from({ length: 200 }, (_, i) => ({ objectType: 'LessonHistory', lessonId: `L${i}` }));
+  const uploading = upload(...records);
+  closeSessionsOfDeleted(store, 'ada');
+  store.removeAll(recordsOf('ada'));
+  await expect(uploading).rejects.toThrow('The account was deleted');
+  expect(store.ids(recordsOf('ada'))).toEqual([]);
+});
+
 test('favourites are what was marked on any device, and one that was taken back doesn’t return with another’s list', () => {
   const mark = (/** @type {string} */ slug, /** @type {string[]} */ subscribedCollectionSlugs) =>
     call('POST /api/favouriteOrUnfavouriteCollection', { slug, subscribedCollectionSlugs, setToFavourite: 1 });
   mark('Family', ['Family']);
   upload({ objectType: 'Stats', collectionFaves: { '!Family': 5 } });
-  mark('Things', ['Family', 'Things']);
+  mark('Things', ['Family', 'Things', 'of an older build?']);
   const getFavourites = () => call('POST /api/fetchCollectionsForUser').subscribedCollectionSlugs;
   expect(getFavourites()).toEqual(['Things']);
   upload({ objectType: 'Stats', collectionFaves: { Family: 6, Feelings: 7, '../x': 8 } });
@@ -117,9 +138,9 @@ test('favourites are what was marked on any device, and one that was taken back 
 test.each([
   ['no id', {}],
   ['an id too long to be stored', { lessonId: 'ü'.repeat(100) }],
-])('a request with one record of %s is refused and stores nothing', (_, record) => {
+])('a request with one record of %s is refused and stores nothing', async (_, record) => {
   const stats = { objectType: 'Stats' };
-  expect(() => upload(stats, { objectType: 'LessonHistory', ...record })).toThrow('Not a learner record');
-  expect(() => upload()).toThrow('No learner records');
+  await expect(upload(stats, { objectType: 'LessonHistory', ...record })).rejects.toThrow('Not a learner record');
+  await expect(upload()).rejects.toThrow('No learner records');
   expect(call('GET /api/auth/getStatsObject')).toEqual({});
 });
