@@ -1,4 +1,5 @@
 import { deviceStore } from '@/platform/deviceStore';
+import { otherTabs } from '@/platform/otherTabs';
 import { applyStateVars } from './applyStateVars';
 import { defaultState } from './defaultState';
 import type { GState } from './gState';
@@ -36,6 +37,11 @@ const laterNames = new Set<string>();
 let isSaveWaiting = false;
 /** A guest's reports are saved here too: each failure would bring the next. */
 let hasReported = false;
+
+/** Another tab has stored how the learner logged in. What this one still saves before it loads anew must not undo that. */
+otherTabs.listen((what) => {
+  if (what !== 'wrote records') storedNames = null;
+});
 
 /**
  * Puts back what the device kept from the last run, once. Rejects when the store fails; the next save then tries again.

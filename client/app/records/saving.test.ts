@@ -313,6 +313,21 @@ test('the answer of the second in which another tab logs in or out stays with wh
   expect(store.texts.get('userObjects') ?? '').not.toContain('TaskResponse');
 });
 
+test('a tab that loads anew after a log-in in another one leaves what that one has stored of it', async () => {
+  const { store, otherTabs } = await openDevice();
+  const tab = await openDevice(store);
+  tab.initStatsObjIfNotAlreadyInited();
+  const leave = async () => {
+    tab.saveStatsObj(true);
+    await pass(1000);
+    return JSON.parse(store.texts.get('stateVarsAsyncStorage')!);
+  };
+  await leave();
+  store.texts.set('stateVarsAsyncStorage', JSON.stringify({ loggedInWithoutCode: true }));
+  otherTabs.tell('logged in');
+  expect(await leave()).toMatchObject({ loggedInWithoutCode: true });
+});
+
 test('what was answered in two tabs at the same time reaches the server together', async () => {
   const tabs = [device, await openDevice(device.store)];
   const token = openSession(network.store, 'ada');
