@@ -69,6 +69,24 @@ test('a task on screen stays as it is while records come or fail to', async () =
   expect(await option!.evaluate((element) => element.isConnected)).toBe(true);
 });
 
+test('after a log-out in another tab no tap goes wrong until the page loads anew', async () => {
+  const { page, problems, context } = await app.open();
+  await reach(page, 'LessonPage');
+  await logIn(page);
+  await page.evaluate('appRegistry.enterLesson(appRegistry.getCourse().getLessons()[0])');
+  const { x, y } = (await page.getByRole('checkbox').first().boundingBox())!;
+  const other = await app.open({ context });
+  await reach(other.page, 'HomePage');
+  await app.control('next', { path: '/api/mobile/getUserObjects', times: 9, delayMs: 2000 });
+  await other.page.evaluate('void appRegistry.logOut()');
+  await expect.poll(() => readState(page, (state) => state.authToken)).toBeNull();
+  await page.mouse.click(x + 20, y + 20);
+  await page.waitForTimeout(500);
+  expect(await page.getByText('Ups!').count()).toBe(0);
+  await reach(page, 'HomePage');
+  expect(problems).toEqual([]);
+});
+
 test('two devices, one without network for a while, end with what was learned on both', async () => {
   const pages = [(await app.open()).page, (await app.open()).page] as const;
   const [phone, tablet] = pages;

@@ -12,6 +12,8 @@ const listeners: Parameters<OtherTabs['listen']>[0][] = [];
 channel?.addEventListener('message', async ({ data }: MessageEvent<TabNews>) => {
   const farewells = Promise.allSettled(listeners.map(async (listener) => listener(data)));
   if (data === 'wrote records') return;
+  // The page still shows what is over: a tap on it would end on the error screen.
+  document.body.inert = true;
   await Promise.race([farewells, new Promise((done) => setTimeout(done, LONGEST_FAREWELL_MS))]);
   location.reload();
 });
