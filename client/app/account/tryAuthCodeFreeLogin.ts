@@ -26,7 +26,7 @@ export function tryAuthCodeFreeLogin(): void {
     .then((reply) => {
       // A mistyped address was corrected meanwhile.
       if (body.email !== gState.emailGivenInAuthFlow) return undefined;
-      return reply === 'ALREADY-A-USER' ? askForCode(body.email) : enterAccount(getToken(reply));
+      return reply === 'ALREADY-A-USER' ? askForCode(body.email) : enterAccount(getToken(reply), body.email);
     })
     // Without an account the learner goes on as a guest.
     .catch((error) => error instanceof SessionOverError || report('tryAuthCodeFreeLogin', error))
@@ -46,9 +46,10 @@ function askForCode(email: string): void {
   goPage('LogInPage');
 }
 
-async function enterAccount(token: string): Promise<void> {
+async function enterAccount(token: string, email: string): Promise<void> {
   setStateVars({ loggedInWithoutCode: true });
-  gState.hasJustOpenedAccount = true;
+  // The server may tell late who it is.
+  Object.assign(gState, { hasJustOpenedAccount: true, userEmail: email });
   await saveAuthToken(token);
   // The name may have been given while the reply was under way.
   await specifyNameToServer();

@@ -65,6 +65,7 @@ async function enterApp(token: string, email: string): Promise<void> {
     // What another account's learner left on this device isn't for this one.
     else await logOut();
   }
+  gState.userEmail = email;
   // Whatever went wrong on the way is over.
   dismissFlashMessage();
   // The address is proven to be theirs.

@@ -8,6 +8,8 @@ export async function copyOwnCollections(): Promise<void> {
   await readStoredCollections();
   const before = Object.values(gState.myCollections);
   gState.myCollections = {};
+  // What still waits to be sent would reach the new account beside its copy.
+  collectionStore.changes.clear();
   for (const collection of before) {
     const id = makeId();
     const copy = new Collection({ ...collection.getObjForJSON(), id, slug: id });

@@ -351,7 +351,17 @@ test('who logs out on a device whose log-in has ended, and in again a minute lat
   expect(getPoints()).toBe(60);
 });
 
-test('a guest who corrects a mistyped address into one that has an account takes along what they learned', async () => {
+async function openAccount(email: string): Promise<void> {
+  app.registry.goPage!('WelcomeEmailPage');
+  await pass(1000);
+  app.type(email);
+  await pass(1000);
+  await pressAll('Weiter');
+  await pass(3000);
+}
+
+/** Ada has an account, and goes on elsewhere with another one. */
+async function mistypeAddress(): Promise<void> {
   await createDeviceOfAda();
   const guest = createStore();
   guest.texts.set('stateVarsAsyncStorage', JSON.stringify(isDone));
@@ -359,14 +369,12 @@ test('a guest who corrects a mistyped address into one that has an account takes
   await pass(3000);
   learn(30);
   await pass(3000);
-  for (const email of ['adda@example.org', ADA]) {
-    app.registry.goPage!('WelcomeEmailPage');
-    await pass(1000);
-    app.type(email);
-    await pass(1000);
-    await pressAll('Weiter');
-    await pass(3000);
-  }
+  await openAccount('adda@example.org');
+}
+
+test('a guest who corrects a mistyped address into one that has an account takes along what they learned', async () => {
+  await mistypeAddress();
+  await openAccount(ADA);
   await pressAll('Weiter');
   await enterCode(ADA);
   await pass(60_000);
@@ -375,28 +383,35 @@ test('a guest who corrects a mistyped address into one that has an account takes
   expect(getPoints()).toBe(80);
 });
 
-test('an account under a mistyped address is asked about before a log-out, and the right one takes all along', async () => {
-  await createDeviceOfAda();
-  const wrong = createStore();
-  const { tokens } = await post('/api/logInWithoutAuthCode', { email: 'adda@example.org', firstName: 'Ada' });
-  const vars = { ...isDone, loggedInWithoutCode: true, emailGivenInAuthFlow: 'adda@example.org' };
-  wrong.texts.set('authToken', tokens[0]!.token).set('stateVarsAsyncStorage', JSON.stringify(vars));
-  app = await openApp(wrong);
-  await pass(3000);
-  learn(30);
-  const { createCollection } = await import('@/collections/createCollection');
-  createCollection('Bei Oma');
-  await pass(3000);
-  await pressAll('Profil', 'Abmelden');
-  expect(app.read()).toContain('adda@example.org');
-  await pressAll('Weiter');
-  await enterAddress(ADA);
-  await pressAll('Abmelden');
-  await logIn(ADA);
-  await pass(3000);
-  const titles = Object.values(app.gState.myCollections).map(({ title }) => title);
-  expect([app.gState.userEmail, getPoints(), titles]).toEqual([ADA, 80, ['Bei Oma']]);
-});
+test.each<[string, string, Fate, after?: () => Promise<void>]>([
+  [', also after a restart', '', {}, openAgain],
+  [', though a slow line still sends collections', '/api/createOrUpdateCollection', { delayMs: 15_000 }],
+  [', though the server has never told who it is', '/api/mobile/getUserInfo', { status: 500 }],
+])(
+  'an account under a mistyped address is asked about before a log-out, and the right one takes all along%s',
+  async (_, troubled, fate, after) => {
+    network.getFate = (_, path) => (path === troubled ? fate : {});
+    await mistypeAddress();
+    const { createCollection } = await import('@/collections/createCollection');
+    createCollection('Bei Oma');
+    createCollection('Im Zug');
+    await pass(1000);
+    await after?.();
+    await pass(1000);
+    app.registry.goPage!('HomePage');
+    await pressAll('Profil', 'Abmelden');
+    expect(app.read()).toContain('adda@example.org');
+    await pressAll('Weiter');
+    await enterAddress(ADA);
+    network.getFate = () => ({});
+    await pass(20_000);
+    await pressAll('Abmelden');
+    await logIn(ADA);
+    await pass(3000);
+    const titles = Object.values(app.gState.myCollections).map(({ title }) => title);
+    expect([app.gState.userEmail, getPoints(), titles.sort()]).toEqual([ADA, 80, ['Bei Oma', 'Im Zug']]);
+  },
+);
 
 const RUNS = Number(process.env.RUNS ?? 5);
 /** What decides who one is. */
