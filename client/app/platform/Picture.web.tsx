@@ -11,15 +11,20 @@ type ImageEvent = SyntheticEvent<HTMLImageElement>;
 export function Picture({ source, resizeMode = 'contain', onError, style }: PictureProps) {
   const image = useRef<HTMLImageElement>(null);
   const failures = useRef(0);
+  const stopWaiting = useRef(() => {});
   const { uri } = (source ?? {}) as { uri?: string };
   const whole = { flexShrink: 0, objectFit: resizeMode, ...style } as CSSProperties;
 
   useLayoutEffect(() => {
     const element = image.current!;
-    if (element.complete) return;
-    awaited.add(element);
-    watchLine();
-    return () => void awaited.delete(element);
+    if (!element.complete) {
+      awaited.add(element);
+      watchLine();
+    }
+    return () => {
+      awaited.delete(element);
+      stopWaiting.current();
+    };
   }, [uri]);
 
   /** The browser draws a torn page for what it couldn't load, and never asks again. */
@@ -27,7 +32,12 @@ export function Picture({ source, resizeMode = 'contain', onError, style }: Pict
     const image = event.currentTarget;
     awaited.delete(image);
     image.style.visibility = 'hidden';
-    whenLineMayBeBetter(() => image.isConnected && askAgain(image), ++failures.current, image.src);
+    const retry = () => {
+      awaited.add(image);
+      watchLine();
+      askAgain(image);
+    };
+    stopWaiting.current = whenLineMayBeBetter(retry, ++failures.current, image.src);
     onError?.(event as unknown as ImageErrorEvent);
   };
   const handleLoad = (event: ImageEvent) => {

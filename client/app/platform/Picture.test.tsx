@@ -1,0 +1,26 @@
+// @vitest-environment happy-dom
+import { act } from 'react';
+import { createRoot } from 'react-dom/client';
+import { afterEach, expect, test, vi } from 'vitest';
+import { Picture } from './Picture';
+
+afterEach(() => void vi.useRealTimers());
+
+test.each([
+  ['is asked for again, also where the line then falls silent', 'off.png', /off\.png\?again=[2-9]/],
+  ['leaves the one that took its place alone', 'on.png', /on\.png$/],
+])('a picture that was lost %s', async (_, next, address) => {
+  vi.useFakeTimers();
+  vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
+  vi.stubGlobal('fetch', async () => ({ status: 200 }));
+  const root = createRoot(document.body.appendChild(document.createElement('div')));
+  const show = (name: string) =>
+    act(() => root.render(<Picture source={{ uri: `https://app.example/${name}` }} style={{}} />));
+  await show('off.png');
+  const image = document.querySelector('img')!;
+  image.dispatchEvent(new Event('error'));
+  await show(next);
+  await vi.advanceTimersByTimeAsync(70_000);
+  expect(image.src).toMatch(address);
+  await act(() => root.unmount());
+});
