@@ -33,6 +33,7 @@ const pagesEndedBy = new Map([
   ['LessonPage', 'FinishedLessonPage'],
   ['RepetitionWithCardsPage', 'FinishedRepetitionPage'],
   ['RepetitionWithTasksPage', 'FinishedRepetitionPage'],
+  ['ChooseRepetitionTypePage', 'YouHaventLearnedEnoughToRepeatPage'],
 ]);
 /** Whether it still goes on there: another page may have ended it. */
 const isGoingOn = new Map<string, () => unknown>([

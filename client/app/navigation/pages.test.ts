@@ -71,6 +71,13 @@ test.each<[string, string[], Partial<typeof gState>, Parameters<typeof goPreviou
     'HomePage',
   ],
   [
+    'practice that had too few signs',
+    ['ProfilePage', 'ChooseRepetitionTypePage', 'YouHaventLearnedEnoughToRepeatPage'],
+    {},
+    [],
+    'ProfilePage',
+  ],
+  [
     'the page left itself',
     ['ModulePage', 'ProfilePage', 'LogInPage', 'ProfilePage'],
     { authToken: 't' },
