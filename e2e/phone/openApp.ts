@@ -10,8 +10,8 @@ const LONGEST_WAIT_MS = 20_000;
 // Else the library puts a clock of its own in place of ours, which starts at the real time.
 process.env.RNTL_SKIP_AUTO_DETECT_FAKE_TIMERS = 'true';
 
-/** React's development build alone counts them. */
-const isNoise = (text: unknown) => String(text).includes('updates inside startTransition');
+/** React's development build alone counts them, and asks tests to announce what the app does by itself. */
+const isNoise = (text: unknown) => /updates inside startTransition|not wrapped in act/.test(String(text));
 
 /** Opens the app on a new phone, perhaps by a link. */
 export function openApp(link: string | null = null, now = Date.now()) {
