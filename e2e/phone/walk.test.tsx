@@ -73,7 +73,7 @@ async function failLater(deed: string): Promise<never> {
 
 async function walk(day: string): Promise<void> {
   const chance = getChance(day);
-  jest.spyOn(Math, 'random').mockImplementation(getChance(day));
+  Math.random = getChance(day);
   const pick = <Item,>(items: readonly Item[]): Item => items[Math.floor(chance() * items.length)]!;
   const emails = ['ada', 'ben'].map((name) => `${name}.${day}@${isIos ? 'ios' : 'android'}.example.org`);
   let app = openApp(null, Date.parse(`${day}T12:00`));

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
 import { secondaryStorage } from '@/core/secondaryStorage';
@@ -66,7 +66,8 @@ function play(lesson: Lesson, ratio: number): void {
 
 /** Tells what went wrong. */
 function playCourse(content: ContentData, seed: number): string[] {
-  vi.spyOn(Math, 'random').mockImplementation(createChance(seed));
+  // A spy would keep each of its millions of calls.
+  Math.random = createChance(seed);
   begin(content);
   const lessons = getCourseLessons().filter((lesson) => !lesson.getFragmentsByLuId() && !lesson.getIfRepLesson());
   const failures = lessons.flatMap((lesson, i) => {
