@@ -4,6 +4,7 @@ import { cw } from '@/core/cw';
 import { fs } from '@/core/fs';
 import { registry } from '@/core/registry';
 import { SubComponent } from '@/core/SubComponent';
+import { screenWidth } from '@/core/screenWidth';
 import { fontStack } from '@/platform/fontStack';
 import { isAndroid, isWebBuild } from '@/platform/os';
 import { transText } from '@/texts/transText';
@@ -59,7 +60,7 @@ export class InputFieldField extends SubComponent<Props> {
           style={{
             flexDirection: 'row',
             alignItems: 'center',
-            width: getStandardButtonWidth() * widthFraction,
+            width: getWidth() * widthFraction,
             height,
             borderRadius: height / 2,
             borderWidth: 1,
@@ -104,6 +105,11 @@ function getInputProps(obj: InputFieldObj): TextInputProps {
 /** Browsers on phones zoom into fields with smaller letters. */
 const SMALLEST_WITHOUT_ZOOM = 16;
 
+const getFontSize = () => (isWebBuild ? Math.max(fs(14), SMALLEST_WITHOUT_ZOOM) : fs(14));
+
+/** On a phone held sideways all else is smaller, and the hint would be cut. */
+const getWidth = () => Math.max(getStandardButtonWidth(), Math.min(17 * getFontSize(), 0.87 * screenWidth()));
+
 const inputStyle = () => ({
   flex: 1,
   minWidth: 0,
@@ -112,6 +118,6 @@ const inputStyle = () => ({
   borderWidth: 0,
   color: '#011E2B',
   fontFamily: fontStack('normal'),
-  fontSize: isWebBuild ? Math.max(fs(14), SMALLEST_WITHOUT_ZOOM) : fs(14),
+  fontSize: getFontSize(),
   ...({ outlineStyle: 'none' } as object),
 });
