@@ -31,12 +31,23 @@ const DELAY_MS = 2000;
 /** Fetches what answers and the end of an activity show: it comes at once, and even if the connection is lost. */
 export function preloadWhatFollows(activity: keyof typeof activities): void {
   const { pages, pictures } = activities[activity];
-  for (const page of pages) preloadPage(page, DELAY_MS);
+  preloadPages(pages);
   setTimeout(() => {
-    preloadLottiePlayer();
-    for (const id of animations) assets.get(id).catch(() => {});
+    preloadAnimations();
     for (const id of Object.keys(assets.assets)) if (pictures.some((names) => names.test(id))) preloadPicture(id);
   }, DELAY_MS);
+}
+
+// One after the other: on a line that has died unnoticed, all at once would hold the few connections that a browser opens.
+
+async function preloadPages([first, ...others]: string[]): Promise<void> {
+  await preloadPage(first!, DELAY_MS);
+  for (const page of others) await preloadPage(page);
+}
+
+async function preloadAnimations(): Promise<void> {
+  await preloadLottiePlayer();
+  for (const id of animations) await assets.get(id).catch(() => {});
 }
 
 /** Phones have them in the package. */

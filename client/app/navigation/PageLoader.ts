@@ -1,5 +1,6 @@
 import { loadCode, MANY_TRIES } from '@/core/loadCode';
 import { registry } from '@/core/registry';
+import { sleep } from '@/core/sleep';
 import { getPageSource, type PageClass } from './pageRegistry';
 
 declare module '@/core/registry' {
@@ -30,7 +31,8 @@ async function load(name: string, tries?: number): Promise<PageClass> {
 
 export const loadPage = PageLoader.loadPage;
 
-/** Loads a page's code ahead. The connection may come back before the page is needed. */
-export function preloadPage(name: string, delayMs?: number): void {
-  setTimeout(() => load(name, MANY_TRIES).catch(() => {}), delayMs || 250);
+/** Loads a page's code ahead. The connection may come back before the page is needed. Never rejects. */
+export async function preloadPage(name: string, delayMs?: number): Promise<void> {
+  await sleep(delayMs || 250);
+  await load(name, MANY_TRIES).catch(() => {});
 }

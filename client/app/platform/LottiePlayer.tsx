@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { LottiePlayerProps, LottiePlayerView } from './LottiePlayer.types';
 
 /** It comes with the app. */
-export const preloadLottiePlayer = () => {};
+export const preloadLottiePlayer = async () => {};
 
 export function LottiePlayer({ load, width, height }: LottiePlayerProps) {
   const [source, setSource] = useState<object>();

@@ -6,7 +6,7 @@ import { whenLineMayBeBetter } from './whenLineMayBeBetter';
 
 const loadPlayer = () => import('lottie-web/build/player/lottie_light');
 
-export const preloadLottiePlayer = () => void loadPlayer().catch(() => {});
+export const preloadLottiePlayer = async () => void (await loadPlayer().catch(() => {}));
 
 const nextFrameIsDrawn = () => new Promise((done) => requestAnimationFrame(() => setTimeout(done)));
 

@@ -42,7 +42,7 @@ export async function openApp(store = createStore(), os: 'android' | 'ios' | 'we
   vi.doMock('@/platform/deviceStore', () => ({ deviceStore: store }));
   // As on a phone, which has no tabs.
   vi.doMock('@/platform/otherTabs', () => vi.importActual('@/platform/otherTabs.ts'));
-  vi.doMock('@/platform/LottiePlayer', () => ({ LottiePlayer: () => null, preloadLottiePlayer: () => {} }));
+  vi.doMock('@/platform/LottiePlayer', () => ({ LottiePlayer: () => null, preloadLottiePlayer: async () => {} }));
   vi.doMock('@/platform/VideoPlayer', () => ({ VideoPlayer: () => null }));
   const { createRoot } = await import('react-dom/client');
   const { gState } = await import('@/core/gState');
