@@ -1,7 +1,11 @@
+const { readFileSync } = require('node:fs');
 const { resolve } = require('node:path');
 
 const SCRIPTS = '\\.[jt]sx?$';
-const babel = { configFile: false, presets: ['babel-preset-expo'], plugins: [require.resolve('./dynamicImport.cjs')] };
+const plugin = require.resolve('./dynamicImport.cjs');
+// Jest keeps what it has translated until the options change.
+const plugins = [[plugin, { code: readFileSync(plugin, 'utf8') }]];
+const babel = { configFile: false, presets: ['babel-preset-expo'], plugins };
 
 /** The phones' half of the app over React Native's and Expo's own code. @param {'android' | 'ios'} os */
 function onPhone(os) {
