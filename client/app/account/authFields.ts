@@ -4,6 +4,7 @@ import { getInputFieldValue } from '@/fields/getInputFieldValue';
 import { InputFieldObj } from '@/fields/InputFieldObj';
 import { isEmailAddress } from '@/fields/isEmailAddress';
 import { ButtonSettings } from '@/navigation/ButtonSettings';
+import { logInPages } from '@/navigation/goPreviousPage';
 import { searchForUser } from './searchForUser';
 import { tryAuthFieldsSubmit } from './tryAuthFieldsSubmit';
 
@@ -25,8 +26,6 @@ function lookUpAddress(): void {
   const email = getInputFieldValue('email');
   if (isEmailAddress(email)) searchForUser(email);
 }
-
-const logInPages = new Set(['LogInPage', 'GiveNamePage', 'AuthCodePage']);
 
 /** Who gives up logging in isn't led at another time to where they wanted to get by it. */
 export function onLeaveForNewPage(newPage: string): void {

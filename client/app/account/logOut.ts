@@ -9,7 +9,7 @@ import { goPage } from '@/navigation/goPage';
 import { openedUrl } from '@/navigation/openedUrl';
 import { cookies } from '@/platform/cookies';
 import { deviceStore } from '@/platform/deviceStore';
-import { pushPath } from '@/platform/links';
+import { forgetPath } from '@/platform/links';
 import { otherTabs } from '@/platform/otherTabs';
 import { tokenStore } from '@/platform/tokenStore';
 import { recordStore, settleRecordWrites } from '@/records/recordStore';
@@ -76,7 +76,7 @@ async function forgetEverywhere(): Promise<void> {
 /** It would lead the guest back to a page of the user's, such as the one that deletes the account. */
 function forgetOpenedLink(): void {
   openedUrl.forget();
-  pushPath('/');
+  forgetPath();
 }
 
 /** From then on nothing that still waits can reach the device, the server or the next user. */
