@@ -1,4 +1,3 @@
-import { getUnsentChanges } from '@/collections/collectionStore';
 import { fetchCollectionsForUser } from '@/collections/fetchCollectionsForUser';
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
@@ -8,11 +7,11 @@ import { goPage } from '@/navigation/goPage';
 import { closeOverlays, openOverlay } from '@/navigation/overlays';
 import { PopupBoxObj } from '@/navigation/PopupBoxObj';
 import { getAddress } from '@/records/farewell';
-import { findUserObject } from '@/records/findUserObject';
 import { hasLearned } from '@/records/hasLearned';
 import type { TextValue } from '@/texts/TextValue';
 import { trans } from '@/texts/trans';
 import { isLogInOver } from './askToLogInAgain';
+import { hasUnsent } from './hasUnsent';
 import { logOut } from './logOut';
 
 declare module '@/core/registry' {
@@ -27,23 +26,26 @@ const LONGEST_WAIT_MS = 3000;
 /** Logs out. Who would lose something by it is asked first. */
 export async function tryLogOut(): Promise<void> {
   // Nobody has shown yet that the address is theirs: what is mistyped leads nowhere.
-  if (gState.loggedInWithoutCode && hasLearned()) return offerCodeFirst();
+  if (gState.loggedInWithoutCode && hasSomethingToKeep()) offerCodeFirst(logOutOnceSent);
+  else await logOutOnceSent();
+}
+registry.tryLogOut = tryLogOut;
+
+const hasSomethingToKeep = (): boolean => hasLearned() || Object.keys(gState.myCollections).length > 0;
+
+async function logOutOnceSent(): Promise<void> {
   const { authToken } = gState;
   const isAllSent = !hasUnsent() || (await sendUnsent());
   if (gState.authToken !== authToken) return;
   if (isAllSent) await logOut();
-  else if (isLogInOver()) offerCodeFirst();
+  // Without a proven address the code was offered already.
+  else if (isLogInOver() && !gState.loggedInWithoutCode) offerCodeFirst(logOut);
   else offerToWait();
 }
-registry.tryLogOut = tryLogOut;
-
-const hasUnsent = (): boolean =>
-  // Signs and lessons that have left the course stay queued.
-  Object.keys(gState.objectsToBePushedToServer).some((id) => findUserObject(id)) ||
-  Object.keys(gState.myCollections).some(getUnsentChanges);
 
 /** Tells whether the server has everything now. */
 async function sendUnsent(): Promise<boolean> {
+  openOverlay({ popupBoxObj: new PopupBoxObj({ headerText: trans('Loading...'), textAlign: 'center' }) });
   const end = Date.now() + LONGEST_WAIT_MS;
   // It sends what the server lacks, and finds out whether there is one.
   fetchCollectionsForUser();
@@ -52,11 +54,13 @@ async function sendUnsent(): Promise<boolean> {
   return !hasUnsent();
 }
 
-function offerCodeFirst(): void {
+/** @param leave for who logs out all the same */
+function offerCodeFirst(leave: () => void): void {
   const email = getAddress();
   ask(
     trans('Keep what you have learned'),
     trans('Is [email] your address? Confirm it with a code before you log out. Then you find everything again.', email),
+    leave,
     trans('Continue'),
     () => {
       gState.pageToGoToWhenInited = 'ProfilePage';
@@ -72,10 +76,17 @@ const offerToWait = (): void =>
   ask(
     trans('Not everything is saved yet'),
     trans('What you did last is only on this device. If you log out now, it is lost. Are you online?'),
+    logOut,
     trans('Later'),
   );
 
-function ask(headerText: TextValue, text: TextValue, button2Text: TextValue, goOn?: () => void): void {
+function ask(
+  headerText: TextValue,
+  text: TextValue,
+  leave: () => void,
+  button2Text: TextValue,
+  stay?: () => void,
+): void {
   openOverlay({
     popupBoxObj: new PopupBoxObj({
       headerText,
@@ -84,12 +95,12 @@ function ask(headerText: TextValue, text: TextValue, button2Text: TextValue, goO
       closableOnClickOutside: true,
       button1Text: trans('Log out'),
       button1Type: 'SEE-THROUGH',
-      button1OnPress: logOut,
+      button1OnPress: leave,
       button2Text,
       button2Type: 'ORANGE',
       button2OnPress() {
         closeOverlays();
-        goOn?.();
+        stay?.();
       },
     }),
   });

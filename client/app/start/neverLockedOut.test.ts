@@ -413,6 +413,41 @@ test.each<[string, string, Fate, after?: () => Promise<void>]>([
   },
 );
 
+test('who logs out without network, before the address is proven, hears first what would be lost', async () => {
+  app = await openApp(await createDeviceOfAda());
+  await pass(3000);
+  await pressAll('Vielleicht später');
+  network.getFate = () => ({ delayMs: 2000, isLost: true });
+  learn(30);
+  await pass(3000);
+  await pressAll('Profil', 'Abmelden');
+  expect(app.read()).toContain(ADA);
+  await pressAll('Abmelden');
+  expect(app.read()).toContain('Lädt …');
+  await pass(3000);
+  expect(app.read()).toContain('Noch nicht alles ist gespeichert');
+  await pressAll('Später');
+  expect([app.gState.activePage, getPoints()]).toEqual(['ProfilePage', 80]);
+  network.getFate = () => ({});
+  await pass(60_000);
+  await pressAll('Abmelden', 'Abmelden');
+  await logIn(ADA);
+  await pass(3000);
+  expect(getPoints()).toBe(80);
+});
+
+test('who has only made a collection is asked for the code before a log-out, too', async () => {
+  app = await openApp();
+  await pass(3000);
+  await openAccount(ADA);
+  const { createCollection } = await import('@/collections/createCollection');
+  createCollection('Bei Oma');
+  app.registry.goPage!('ProfilePage');
+  await pass(1000);
+  await pressAll('Abmelden');
+  expect(app.read()).toContain(ADA);
+});
+
 const RUNS = Number(process.env.RUNS ?? 5);
 /** What decides who one is. */
 const waysOfInterest = /Profil|melden|Konto|Los geht|Weiter|Code|später|Später|^Ja$|Nein|Zurück|Start/;

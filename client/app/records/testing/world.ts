@@ -185,6 +185,10 @@ export async function openWorld() {
     if (gState.authToken && !device.isOffline) {
       await enterCode(app);
       await passUntil(app.tryLogOut());
+    } else if (gState.authToken && gState.loggedInWithoutCode) {
+      // Without network no code comes. Whoever leaves all the same is told of what would be lost, and stays.
+      gState.popupBoxObj!.getButton1OnPress()!();
+      await pass(5000);
     }
     if (gState.authToken) lostTokens.delete(gState.authToken);
     else noteVisit(app);
