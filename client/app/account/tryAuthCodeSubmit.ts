@@ -59,8 +59,10 @@ const isCorrectingAddress = (): boolean =>
   gState.hasJustOpenedAccount || (gState.loggedInWithoutCode && gState.pageToGoToWhenInited === 'ProfilePage');
 
 async function enterApp(token: string, email: string): Promise<void> {
-  const isKnownAccount = gState.userEmail?.toLowerCase() === email.toLowerCase();
-  if (gState.userEmail && !isKnownAccount) {
+  // An address without a log-in is left over from one that failed: what is here is still a guest's.
+  const addressBefore = gState.authToken && gState.userEmail?.toLowerCase();
+  const isKnownAccount = addressBefore === email.toLowerCase();
+  if (addressBefore && !isKnownAccount) {
     if (isCorrectingAddress()) await copyOwnCollections().catch((error) => report('copyOwnCollections', error));
     // What another account's learner left on this device isn't for this one.
     else await logOut();

@@ -448,6 +448,22 @@ test('who has only made a collection is asked for the code before a log-out, too
   expect(app.read()).toContain(ADA);
 });
 
+test('a guest whose log-in fails at the last goes on with another address, and keeps what they learned', async () => {
+  await createDeviceOfAda();
+  await logInByCode(BEN);
+  app = await openApp();
+  await pass(3000);
+  learn(30);
+  await pass(3000);
+  const start = vi.spyOn(app.registry, 'initAuthenticatedUser').mockRejectedValueOnce(new Error('No code'));
+  await logIn(BEN);
+  expect([start.mock.calls.length, app.gState.authToken]).toEqual([1, null]);
+  await pressAll('Zurück');
+  await enterAddress(ADA);
+  await pass(5000);
+  expect([app.gState.userEmail, getPoints()]).toEqual([ADA, 80]);
+});
+
 const RUNS = Number(process.env.RUNS ?? 5);
 /** What decides who one is. */
 const waysOfInterest = /Profil|melden|Konto|Los geht|Weiter|Code|später|Später|^Ja$|Nein|Zurück|Start/;
