@@ -7,9 +7,10 @@ import { setStateVars } from '@/core/stateVars';
 import { trackObj } from '@/core/trackObj';
 import { goPage } from '@/navigation/goPage';
 import { otherTabs } from '@/platform/otherTabs';
-import { requestInSession, SessionOverError } from '@/records/session';
+import { rememberSession, requestInSession, SessionOverError } from '@/records/session';
 import { transText } from '@/texts/transText';
 import { getSignInBody, getToken } from './getSignInBody';
+import { leaveMistypedAccount } from './leaveMistypedAccount';
 import { saveAuthToken } from './saveAuthToken';
 import { specifyNameToServer } from './specifyNameToServer';
 
@@ -47,6 +48,9 @@ function askForCode(email: string): void {
 }
 
 async function enterAccount(token: string, email: string): Promise<void> {
+  const isGoingOn = rememberSession();
+  if (gState.authToken && gState.loggedInWithoutCode) await leaveMistypedAccount();
+  if (!isGoingOn()) return;
   setStateVars({ loggedInWithoutCode: true });
   // The server may tell late who it is.
   Object.assign(gState, { hasJustOpenedAccount: true, userEmail: email });

@@ -1,4 +1,3 @@
-import { copyOwnCollections } from '@/collections/copyOwnCollections';
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
@@ -18,6 +17,7 @@ import type { TextId } from '@/texts/TextId';
 import { trans } from '@/texts/trans';
 import { transText } from '@/texts/transText';
 import { getSignInBody, getToken } from './getSignInBody';
+import { leaveMistypedAccount } from './leaveMistypedAccount';
 import { clearLoadingIconQuietly, turnOffLoadingIcon, turnOnLoadingIcon } from './loadingIcon';
 import { logOut } from './logOut';
 
@@ -63,7 +63,7 @@ async function enterApp(token: string, email: string): Promise<void> {
   const addressBefore = gState.authToken && gState.userEmail?.toLowerCase();
   const isKnownAccount = addressBefore === email.toLowerCase();
   if (addressBefore && !isKnownAccount) {
-    if (isCorrectingAddress()) await copyOwnCollections().catch((error) => report('copyOwnCollections', error));
+    if (isCorrectingAddress()) await leaveMistypedAccount();
     // What another account's learner left on this device isn't for this one.
     else await logOut();
   }

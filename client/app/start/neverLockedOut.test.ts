@@ -464,6 +464,44 @@ test('a guest whose log-in fails at the last goes on with another address, and k
   expect([app.gState.userEmail, getPoints()]).toEqual([ADA, 80]);
 });
 
+const readAccounts = () => network.store.ids('accounts').map((id) => network.store.get('accounts', id).email);
+
+test('nothing stays under a mistyped address once the right one has it all', async () => {
+  app = await openApp();
+  await pass(3000);
+  learn(30);
+  await openAccount('adda@example.org');
+  const { createCollection } = await import('@/collections/createCollection');
+  createCollection('Bei Oma');
+  await pass(3000);
+  // As long as the server takes nothing, the account is needed.
+  network.getFate = (_, path) => (/updateObjects|OrUpdateCollection/.test(path) ? { status: 500 } : {});
+  await openAccount(ADA);
+  await pass(10_000);
+  expect(readAccounts().sort()).toEqual([ADA, 'adda@example.org']);
+  network.getFate = () => ({});
+  await app.comeBack();
+  await pass(20_000);
+  expect(readAccounts()).toEqual([ADA]);
+  app.close();
+  app = await openApp();
+  await pass(3000);
+  await logIn(ADA);
+  await pass(3000);
+  const titles = Object.values(app.gState.myCollections).map(({ title }) => title);
+  expect([getPoints(), titles]).toEqual([30, ['Bei Oma']]);
+});
+
+test('an address that was mistyped, but whose owner has logged in since, keeps its account', async () => {
+  await mistypeAddress();
+  await logInByCode('adda@example.org');
+  await openAccount(ADA);
+  await pressAll('Weiter');
+  await enterCode(ADA);
+  await pass(60_000);
+  expect(readAccounts().sort()).toEqual([ADA, 'adda@example.org']);
+});
+
 const RUNS = Number(process.env.RUNS ?? 5);
 /** What decides who one is. */
 const waysOfInterest = /Profil|melden|Konto|Los geht|Weiter|Code|später|Später|^Ja$|Nein|Zurück|Start/;
