@@ -42,6 +42,8 @@ const isGoingOn = new Map<string, () => unknown>([
   ['RepetitionWithTasksPage', () => gState.activeRepSession?.getIfTaskRepetition()],
 ]);
 const hasEnded = (page: string): boolean => isGoingOn.has(page) && !isGoingOn.get(page)!();
+/** In a lesson or a practice session. */
+export const isLearning = (): boolean => !!isGoingOn.get(gState.activePage)?.();
 export const logInPages = new Set(['RegisterPage', 'LogInPage', 'GiveNamePage', 'AuthCodePage']);
 /** What newcomers are asked, here and there also later. The welcome itself isn't passed by: it comes after a log-out, too. */
 const isQuestion = (page: string): boolean =>

@@ -13,6 +13,7 @@ import { secondaryStorage } from '@/core/secondaryStorage';
 import { sleep } from '@/core/sleep';
 import { trackObj } from '@/core/trackObj';
 import { goFurther } from '@/navigation/goFurther';
+import { isLearning } from '@/navigation/goPreviousPage';
 import { isPhoneApp } from '@/platform/os';
 import { addOrUpdateAppInstance } from '@/records/addOrUpdateAppInstance';
 import { dealWithObjectsToBePushedToServerLater } from '@/records/dealWithObjectsToBePushedToServerLater';
@@ -89,8 +90,8 @@ function afterFetchingUserData(allSucceeded: boolean): Promise<null> {
       initAbStuff();
       if (isPhoneApp) await addOrUpdateAppInstance();
       if (gState.authToken !== authToken) return false;
-      // Who opens an account without a code goes on meanwhile.
-      const isUnderWay = gState.isInOnboarding || (gState.loggedInWithoutCode && gState.activePage);
+      // Who opens an account without a code goes on meanwhile, and so does whoever has begun to learn as a guest.
+      const isUnderWay = gState.isInOnboarding || isLearning() || (gState.loggedInWithoutCode && gState.activePage);
       if (!isUnderWay) {
         gState.loadingIconIsActive = false;
         goFurther('First page authenticated user');

@@ -32,7 +32,8 @@ registry.initNonAuthenticatedUser = initNonAuthenticatedUser;
 
 /** Where the website keeps the token of who logged in there. */
 const WEBSITE_TOKEN_KEY = 'brimsel.auth.token';
-const PAUSE_MS = 3000;
+const FIRST_PAUSE_MS = 3000;
+const LONGEST_PAUSE_MS = 60_000;
 
 /** Finds out who opens the app and takes their way to the first page. Rejects only when not even the router is there. */
 export async function initShared(): Promise<null> {
@@ -73,15 +74,18 @@ async function readToken(): Promise<string | null> {
   }
 }
 
-/** Until the device's store answers after all, a learner is a guest. What they learn meanwhile comes along. */
-function logInOnceKnown(): void {
+/**
+ * Until the device's store answers after all, a learner is a guest. What they learn meanwhile comes along. A store that
+ * never does is asked more and more rarely.
+ */
+function logInOnceKnown(pause = FIRST_PAUSE_MS): void {
   setTimeout(async () => {
     const token = await tokenStore.get().catch(() => undefined);
     // Somebody may have logged in meanwhile.
     if (gState.authToken) return;
-    if (token === undefined) logInOnceKnown();
+    if (token === undefined) logInOnceKnown(Math.min(2 * pause, LONGEST_PAUSE_MS));
     else if (token) initAuthenticatedUser(token).catch(() => {});
-  }, PAUSE_MS);
+  }, pause);
 }
 
 async function readWebsiteToken(): Promise<string | null> {

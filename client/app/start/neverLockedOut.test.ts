@@ -251,6 +251,43 @@ test('who begins as a guest because the device’s store fails is logged in once
   expect([app.gState.userEmail, getPoints()]).toEqual([ADA, 60]);
 });
 
+test.each([
+  [
+    'the device’s store answers after all',
+    async (store: ReturnType<typeof createStore>) => {
+      const failure = vi.spyOn(store, 'get').mockRejectedValue(new Error('No answer'));
+      app = await openApp(store, 'web');
+      await pass(5000);
+      failure.mockRestore();
+    },
+  ],
+  [
+    'a log-in is answered late',
+    async () => {
+      app = await openApp(createStore(), 'web');
+      await pass(3000);
+      network.getFate = (_, path) => (path === '/api/logInWithAuthCode' ? { delayMs: 15_000 } : {});
+      await pressAll('Zurück', 'Profil', 'Anmelden');
+      await enterAddress(ADA);
+      await pressAll('Zurück', 'Zurück', 'Start', 'Starten', 'Später');
+    },
+  ],
+])('a lesson that was begun as a guest goes on when %s', async (_, beginLesson) => {
+  const store = await createDeviceOfAda();
+  store.texts.set('stateVarsAsyncStorage', JSON.stringify(isDone));
+  await beginLesson(store);
+  const { activePage, activeLesson, activeTask } = app.gState;
+  expect(activePage).toBe('LessonPage');
+  await pass(20_000);
+  expect([app.gState.userEmail, getPoints()]).toEqual([ADA, 50]);
+  const now = app.gState;
+  expect([now.activePage, now.activeLesson === activeLesson, now.activeTask === activeTask]).toEqual([
+    'LessonPage',
+    true,
+    true,
+  ]);
+});
+
 test('a first fetch of the records that fails keeps nothing loading once a later one succeeds', async () => {
   const store = createStore();
   store.texts.set('authToken', await logInByCode(ADA));
