@@ -35,9 +35,10 @@ function goOnWithName(): void {
 function logIn(): void {
   const email = saveEmail();
   const { found, notFound, failed, initiated, listener } = gState.userSearches;
-  const nextPage = notFound[email] ? 'GiveNamePage' : found[email] || failed[email] ? 'AuthCodePage' : null;
-  if (nextPage) {
-    goPageOnKeyboardHide(nextPage);
+  if (found[email] || notFound[email] || failed[email]) {
+    // An account may have been opened since the look-up, and whoever corrects its address has given the name before.
+    const isNameKnown = found[email] || (gState.authToken && gState.nameGivenInAuthFlow);
+    goPageOnKeyboardHide(notFound[email] && !isNameKnown ? 'GiveNamePage' : 'AuthCodePage');
     return;
   }
   // When the answer comes, the learner may have left the page or typed another address.

@@ -106,7 +106,8 @@ function prunePageHistory(pageLeft: string, alsoPassOver: Set<string>, stopAt?: 
       passed.has(pagesEndedBy.get(page) ?? '') ||
       // Who has reached home has left the lesson.
       (page === 'LessonPage' && pageLeft === 'HomePage') ||
-      (!!gState.authToken && logInPages.has(page)) ||
+      // Before a log-out one is asked for a code, and may have mistyped the address.
+      (!!gState.authToken && logInPages.has(page) && !logInPages.has(pageLeft)) ||
       (hasAnswered && isQuestion(page));
     if (page === stopAt || !isPassedOver) return;
     passed.add(page);

@@ -539,6 +539,26 @@ test('an address that was mistyped, but whose owner has logged in since, keeps i
   expect(readAccounts().sort()).toEqual([ADA, 'adda@example.org']);
 });
 
+test('before a log-out a mistyped address can be corrected twice, and the name isn’t asked for again', async () => {
+  app = await openApp();
+  await pass(3000);
+  learn(30);
+  await openAccount('adda@example.org');
+  app.type('Ada');
+  await pressAll('Weiter');
+  app.registry.goPage!('HomePage');
+  await pressAll('Profil', 'Abmelden', 'Weiter', 'Weiter');
+  for (const email of ['ad@example.org', ADA]) {
+    expect(app.gState.activePage).toBe('AuthCodePage');
+    await pressAll('Zurück');
+    app.type(email);
+    await pass(1000);
+    await pressAll('Weiter');
+  }
+  await enterCode(ADA);
+  expect([app.gState.activePage, app.gState.userEmail, app.gState.nameOfUser]).toEqual(['ProfilePage', ADA, 'Ada']);
+});
+
 const RUNS = Number(process.env.RUNS ?? 5);
 /** What decides who one is. */
 const waysOfInterest = /Profil|melden|Konto|Los geht|Weiter|Code|später|Später|^Ja$|Nein|Zurück|Start/;
