@@ -59,3 +59,11 @@ test('after a log-out events are a stranger’s, those of before are not', async
   expect([before!.userId, after!.userId]).toEqual(['ada', undefined]);
   expect(after!.anonymousId).not.toBe(before!.anonymousId);
 });
+
+test('who installs the app anew begins logged out, also where a service writes first', async () => {
+  const app = openApp();
+  // iOS keeps it when the app is removed.
+  phone.secrets.set('authToken', 'old');
+  await app.reach('WelcomePage');
+  expect([app.gState.authToken, phone.secrets.size]).toEqual([null, 0]);
+});

@@ -1,16 +1,18 @@
-import { deviceStore } from './deviceStore';
+import { SQLiteStorage } from 'expo-sqlite/kv-store';
 import type { OutsideServices } from './outsideServices.types';
 
 type JsonRecord = Record<string, never>;
 
+/** Backups leave it out, or two phones would be one visitor. */
+const store = new SQLiteStorage('analytics');
 /** Holds who the guest is and what waits to be sent. After a failure here the client would never start. */
 const storePersistor = {
   get: (key: string) =>
-    deviceStore
-      .get(key)
+    store
+      .getItemAsync(key)
       .then((text) => JSON.parse(text ?? 'null'))
       .catch(() => null),
-  set: (key: string, value: unknown) => deviceStore.set(key, JSON.stringify(value)).catch(() => {}),
+  set: (key: string, value: unknown) => store.setItemAsync(key, JSON.stringify(value)).catch(() => {}),
 };
 
 export const outsideServices: OutsideServices = {

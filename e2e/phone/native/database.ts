@@ -9,6 +9,12 @@ let writer: NativeDatabase | null = null;
 
 class NativeDatabase extends SharedObject {
   isInTransaction = false;
+  constructor(readonly path: string) {
+    super();
+  }
+  get table() {
+    return this.path.endsWith('ExpoSQLiteStorage') ? phone.storedTexts : phone.textsOfServices;
+  }
   async initAsync() {}
   async closeAsync() {}
   async execAsync(sql: string) {
@@ -26,10 +32,10 @@ class NativeStatement extends SharedObject {
   sql = '';
   rows: Row[] = [];
   async runAsync(database: NativeDatabase, { 0: key = '', 1: value = '' }: Record<number, string>) {
-    const table = phone.storedTexts;
+    const { table } = database;
     if (/^(INSERT|DELETE)/.test(this.sql)) {
       // Nobody sets a busy timeout after `sqlite3_open` (NativeDatabaseBinding.cpp, SQLiteModule.swift).
-      if (writer && writer !== database) throw new Error('database is locked');
+      if (writer && writer !== database && writer.path === database.path) throw new Error('database is locked');
       if (database.isInTransaction) writer = database;
       if (this.sql.startsWith('INSERT')) table.set(key, value);
       else table.delete(key);

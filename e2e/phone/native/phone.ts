@@ -16,6 +16,7 @@ const unpack = () => ({
   answerMs: 0,
   /** By key. */
   storedTexts: new Map<string, string>(),
+  textsOfServices: new Map<string, string>(),
   secrets: new Map<string, string>(),
 });
 
