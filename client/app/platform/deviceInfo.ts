@@ -1,4 +1,4 @@
-import { nativeBuildVersion } from 'expo-application';
+import { getInstallationTimeAsync, nativeBuildVersion } from 'expo-application';
 import Constants from 'expo-constants';
 import { deviceName, deviceYearClass, isDevice, modelName } from 'expo-device';
 import type { DeviceInfo } from './deviceInfo.types';
@@ -10,4 +10,5 @@ export const deviceInfo: DeviceInfo = {
   yearClass: deviceYearClass,
   nativeBuildVersion,
   appOwnership: Constants.appOwnership ?? null,
+  getInstalledMs: async () => (await getInstallationTimeAsync()).getTime(),
 };

@@ -7,4 +7,6 @@ export interface DeviceInfo {
   nativeBuildVersion: string | null;
   /** How the running app is hosted. */
   appOwnership: string | null;
+  /** An update leaves it as it is. */
+  getInstalledMs(): Promise<number | undefined>;
 }

@@ -8,4 +8,5 @@ export const deviceInfo: DeviceInfo = {
   yearClass: null,
   nativeBuildVersion: null,
   appOwnership: null,
+  getInstalledMs: async () => undefined,
 };

@@ -16,4 +16,9 @@ export async function writeDeviceId(id: string): Promise<void> {
   await deviceStore.set(KEY, id);
 }
 
+export async function forgetDeviceId(): Promise<void> {
+  deviceId = null;
+  await deviceStore.remove([KEY]);
+}
+
 export const getRunningDeviceId = (): string | null => gState.appInstance?.getId() ?? deviceId;

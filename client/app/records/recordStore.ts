@@ -1,8 +1,10 @@
 import { gState } from '@/core/gState';
 import { report } from '@/core/report';
+import { deviceInfo } from '@/platform/deviceInfo';
 import { deviceStore } from '@/platform/deviceStore';
 import { otherTabs } from '@/platform/otherTabs';
 import { changes, stampChanges } from './changes';
+import { forgetDeviceId } from './deviceId';
 import { findUserObject } from './findUserObject';
 import type { LeftOut } from './giveClassesToUserObjects';
 import { countElsewhere, ownDevice } from './ownProgress';
@@ -20,6 +22,8 @@ const LONGEST_QUICK_TEXT = 500_000;
 interface StoredWhole extends StoredUserObjects {
   /** The name of this device in the statistics. */
   ownKey?: string;
+  /** When the app was installed that wrote this. */
+  installedMs?: number;
 }
 
 interface StoredChanges extends StoredWhole {
@@ -40,6 +44,7 @@ const atFirst = () => ({
 /** How the records on the device stand to those in memory. */
 export let recordStore = atFirst();
 let lastWrite: Promise<unknown> = Promise.resolve();
+let installedMs: number | undefined;
 
 /** The stored records, or null. Rejects when the store fails. */
 export async function readRecords(): Promise<StoredUserObjects | null> {
@@ -51,10 +56,15 @@ export async function readRecords(): Promise<StoredUserObjects | null> {
     store.isRead = false;
     throw error;
   });
+  installedMs ??= await deviceInfo.getInstalledMs().catch(() => undefined);
   if (!isGoingOn()) throw new SessionOverError();
   const { whole, newer, wholeLength } = read;
   store.wholeLength = wholeLength;
-  const { ownKey = '' } = newer ?? whole ?? {};
+  const stored = newer ?? whole ?? {};
+  // A backup brought them. The phone that it was made on may go on counting under its names.
+  const isFromBackup = !!stored.installedMs && stored.installedMs !== installedMs;
+  if (isFromBackup) forgetDeviceId().catch(() => {});
+  const { ownKey = '' } = isFromBackup ? {} : stored;
   ownDevice.key ||= ownKey;
   ownDevice.isKeyStored ||= !!ownKey && ownKey === ownDevice.key;
   for (const { languageUnitId } of newer?.languageUnitHistoryObjects ?? []) changes.ids.add(`LUH_${languageUnitId}`);
@@ -175,7 +185,12 @@ function writeChanges(): Promise<number> {
 async function write(key: string, histories: object): Promise<number> {
   stampChanges();
   const { key: ownKey, unstoredPoints } = ownDevice;
-  const text = JSON.stringify({ ...histories, statsObject: gState.statsObject, ...(ownKey && { ownKey }) });
+  const text = JSON.stringify({
+    ...histories,
+    statsObject: gState.statsObject,
+    installedMs,
+    ...(ownKey && { ownKey }),
+  });
   const isGoingOn = rememberSession();
   ownDevice.unstoredPoints = 0;
   try {

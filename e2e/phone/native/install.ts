@@ -28,6 +28,7 @@ const expoModules: Record<string, object> = {
     setValueWithKeyAsync: async (value: string, key: string) => void phone.secrets.set(key, value),
     deleteValueWithKeyAsync: async (key: string) => void phone.secrets.delete(key),
   },
+  ExpoApplication: { getInstallationTimeAsync: async () => phone.installedMs },
   ExpoClipboard: { setStringAsync: async () => true },
   ExpoFontLoader: fonts,
   ExpoDevice: { isDevice: true, deviceName: 'Phone' },

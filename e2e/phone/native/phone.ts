@@ -3,6 +3,7 @@ import type { DeviceEventEmitterStatic } from 'react-native';
 export const isIos = process.env.EXPO_OS === 'ios';
 
 const unpack = () => ({
+  installedMs: Date.now(),
   /** What the learner answers when the system asks whether the app may send notifications. */
   allowsNotifications: true,
   timesAsked: 0,
