@@ -3,6 +3,7 @@ import { State } from '@/core/defaultState';
 import { addEvals } from '@/core/evalsObj';
 import { gState } from '@/core/gState';
 import { settings } from '@/core/settings';
+import { outsideServices } from '@/platform/outsideServices';
 import { doMobileAnalyticsStuff } from './doMobileAnalyticsStuff';
 import { logCustomFirebaseEvent } from './outsideEvents';
 
@@ -61,6 +62,19 @@ test('each service hears once of a log-in, by the keys it has', async () => {
       ['attribution', 'abc123'],
     ]),
   );
+});
+
+test.each([
+  ['a guest', {}],
+  ['a returning learner', { authToken: 't', lastAuthHasBeenLogged: true }],
+])('the measurement service starts for %s, and hears of no log-in', async (_, state) => {
+  Object.assign(gState, state);
+  const start = vi.spyOn(outsideServices, 'loadMeasurement');
+  doMobileAnalyticsStuff();
+  await new Promise((done) => setTimeout(done, 20));
+  expect(start).toHaveBeenCalledOnce();
+  expect(calls.list.flat()).not.toContain('log-in');
+  start.mockRestore();
 });
 
 test('without keys no service is called', async () => {

@@ -30,11 +30,10 @@ export function doMobileAnalyticsStuff(): void {
 registry.doMobileAnalyticsStuff = doMobileAnalyticsStuff;
 
 async function doMobileFirebaseAnalytics(isNewLogIn: boolean): Promise<void> {
-  if (!isNewLogIn) return;
   const logInMethod = settings.emailIsDefaultLogin ? 'email' : 'phone';
   const isSignUp = getIfSignUp();
   const measurement = await initFirebaseIfNotInited();
-  if (!measurement) return;
+  if (!measurement || !isNewLogIn) return;
   await measurement[isSignUp ? 'logSignUp' : 'logLogIn'](logInMethod);
   const call = isSignUp ? 'logSignUp' : 'logLogin';
   logLogEvent({ typeOfThing: `Firebase, ${call}`, comment: `analytics().${call} was called`, params: { logInMethod } });
