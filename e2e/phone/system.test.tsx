@@ -201,6 +201,18 @@ test('whoever said no to reminders can change it from the profile, and back', as
   expect(phone.reminders).toEqual([]);
 });
 
+test('whoever wants reminders but refuses the system’s question gets them once its settings allow them', async () => {
+  const app = openApp('palvido://page/AskNotificationsPage');
+  phone.allowsNotifications = false;
+  await app.press('Ja, erinnere mich');
+  await app.pass(200_000);
+  expect([phone.timesAsked, phone.reminders]).toEqual([1, []]);
+  await app.feel(leaveApp);
+  phone.allowsNotifications = true;
+  await app.feel(returnToApp);
+  await app.until(() => phone.reminders.length, 'A reminder');
+});
+
 test('an app that stays in memory for days counts each visit and plans its reminders anew', async () => {
   const app = openApp('palvido://page/ProfilePage');
   await app.press('Erinnerungen ans Üben', 'switch');

@@ -1,7 +1,9 @@
 import { gState } from '@/core/gState';
+import { notify } from '@/core/notify';
 import { report } from '@/core/report';
 import { sleep } from '@/core/sleep';
 import { trackObj } from '@/core/trackObj';
+import { listenAppState } from '@/platform/listenAppState';
 import { logCheckpoint } from '@/records/logCheckpoint';
 import { saveStatsObjInABit } from '@/records/saveStatsObjInABit';
 import { checkNotificationPermission } from './checkNotificationPermission';
@@ -47,3 +49,12 @@ export async function doCheckup(): Promise<void> {
   }
   if (!device.getFutureNotificationsCount() && device.getIfRemindersMayCome()) remind('CHECKUP');
 }
+
+// Who wants reminders but refused the system's question may come from its settings.
+listenAppState(async (now) => {
+  const device = gState.appInstance;
+  if (now !== 'active' || !device?.getIfUserHasSaidYesToNotifications() || !device.getIfRemindersAreWelcome()) return;
+  if (device.getIfRemindersMayCome() && device.getFutureNotificationsCount()) return;
+  await remind('CHECKUP');
+  notify('Update profile-page');
+});

@@ -1,7 +1,6 @@
 import { gState } from '@/core/gState';
 import { notify } from '@/core/notify';
 import { report } from '@/core/report';
-import { listenAppState } from '@/platform/listenAppState';
 import { notifications } from '@/platform/notifications';
 import { saveStatsObjInABit } from '@/records/saveStatsObjInABit';
 import { remind } from './remind';
@@ -15,21 +14,11 @@ export async function switchReminders(turnOn: boolean): Promise<void> {
     else device.userSaidNotNowToNotifications();
     saveStatsObjInABit();
     if (!turnOn) await setNotifications();
-    else if ((await notifications.getPermission()).isBlocked) await openSettings();
+    // There the learner can undo a no that the system takes for good.
+    else if ((await notifications.getPermission()).isBlocked) await notifications.openSettings();
     else await remind('USER-SAID-YES');
     notify('Update profile-page');
   } catch (error) {
     report('switchReminders', error);
   }
-}
-
-/** There the learner can undo a no that the system takes for good. */
-async function openSettings(): Promise<void> {
-  const listener = listenAppState(async (now) => {
-    if (now !== 'active') return;
-    listener.remove();
-    await remind('CHECKUP');
-    notify('Update profile-page');
-  });
-  await notifications.openSettings();
 }
