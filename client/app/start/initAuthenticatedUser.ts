@@ -72,11 +72,15 @@ async function stuffBeforeMakingServerRequests(token: string): Promise<void> {
 
 /** Tells whether all of it arrived. The learner's records are waited for, with a limit; the rest may come later. */
 async function fetchAndSaveUserData(): Promise<boolean> {
+  const userInfo = fetchAndSaveUserInfo();
   const results = await Promise.allSettled([
     fetchAndSaveContentData(),
-    Promise.race([fetchAndSaveUserInfo(), sleep(LONGEST_WAIT_MS)]),
+    Promise.race([userInfo, sleep(LONGEST_WAIT_MS)]),
     fetchAndSaveUserObjects(),
   ]);
+  const { userId } = gState;
+  // Who isn't known by then is named to the analytics service later.
+  userInfo.then(() => gState.userId !== userId && identifyUserWithActivityStats()).catch(() => {});
   return results.every(({ status }) => status === 'fulfilled');
 }
 

@@ -35,6 +35,8 @@ vi.mock('@/account/fetchAndSaveUserInfo', () => ({
   async fetchAndSaveUserInfo() {
     log('user info')();
     if (failing.has('token')) gState.authToken = null;
+    if (failing.has('quick answer')) await new Promise((done) => setTimeout(done, 5000));
+    gState.userId = 'ada';
   },
 }));
 vi.mock('@/analytics/doMobileAnalyticsStuff', () => ({ doMobileAnalyticsStuff: log('phone analytics') }));
@@ -64,6 +66,7 @@ beforeEach(() => {
   Object.assign(gState, {
     activePage: '',
     authToken: null,
+    userId: null,
     authenticatedUserWasInited: false,
     isInOnboarding: false,
     loggedInWithoutCode: false,
@@ -107,8 +110,8 @@ test('a signed-in user: the three requests together, the first page, and the sid
     'who it is',
     'watchdog',
     'string sets',
-    'content',
     'user info',
+    'content',
     'records',
     'statistics',
     'experiments',
@@ -126,6 +129,18 @@ test('a signed-in user: the three requests together, the first page, and the sid
     'caller',
   ]);
   expect(gState.authenticatedUserWasInited).toBe(true);
+});
+
+test('who the server names late is named to the analytics service then', async () => {
+  vi.useFakeTimers();
+  failing.add('quick answer');
+  initAuthenticatedUser('token');
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(calls).toContain('authenticated');
+  calls.length = 0;
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(calls).toEqual(['identify']);
+  vi.useRealTimers();
 });
 
 test('without network the first page comes all the same, and held-back records stay', async () => {
