@@ -1,11 +1,15 @@
 import type { OutsideServices } from './outsideServices.types';
 
+/** A tab that remembered by itself who the learner is would write it back after a log-out in another one. */
+const getStores = (): ('localStorage' | 'cookie' | 'memory')[] =>
+  navigator.cookieEnabled ? ['localStorage', 'cookie'] : ['memory'];
+
 export const outsideServices: OutsideServices = {
   async loadAnalytics(writeKey) {
     const { AnalyticsBrowser } = await import('@segment/analytics-next');
     // Without settings of ours it would fetch some, and run the scripts that they name.
     const cdnSettings = { integrations: { 'Segment.io': { apiKey: writeKey } } };
-    const [client] = await AnalyticsBrowser.load({ writeKey, cdnSettings });
+    const [client] = await AnalyticsBrowser.load({ writeKey, cdnSettings }, { storage: { stores: getStores() } });
     return {
       identify: (userId, traits) => void client.identify(userId, traits),
       track: (event, params) => void client.track(event, params),
