@@ -6,7 +6,7 @@ import { QuestionaireStepScreen } from './QuestionaireStepScreen';
 
 /** A page that asks one question. */
 export class QuestionPage extends Page {
-  constructor(props: object, pageName: string, question: QuestionFields) {
+  constructor(props: object, pageName: Page['pageName'], question: QuestionFields) {
     super(props, pageName, emptyPageSettings);
     gState.activeQuestionaireStep = new QuestionaireStep(question);
   }

@@ -125,9 +125,9 @@ test('a plan goes on from page to page, though none can be loaded ahead, and ret
   plan.addMaybeAlso('Popup');
   gState.activeFlowPlan = plan;
   plan.goFirstPage();
-  registry.goPage!('Popup');
+  registry.goPage!('Popup' as string);
   expect(plan.getNextPage()).toBeUndefined();
-  registry.goPage!('A');
+  registry.goPage!('A' as string);
   plan.goNextPage();
   expect(gState).toMatchObject({ activePage: 'B', activeFlowPlan: plan });
   registry.goPage!('HomePage');

@@ -1,5 +1,7 @@
 import type { Events } from '@/core/SubComponent';
 import type { TextId } from '@/texts/TextId';
+import type { PageName } from './pageRegistry';
+
 /** A value, or how to get it when it is needed. */
 export type OrFunction<T> = T | (() => T);
 
@@ -11,7 +13,7 @@ export interface ButtonFields {
   textId?: OrFunction<TextId>;
   buttonId?: string;
   /** The page that the button opens. */
-  goTo?: string;
+  goTo?: PageName;
   onPress?: () => void;
   /** Drawn as a text link. */
   textOnly?: OrFunction<boolean>;

@@ -3,12 +3,13 @@ import { isDevMode } from '@/core/isDevMode';
 import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import type { PageSettings } from './PageSettings';
+import type { PageName } from './pageRegistry';
 
 /** The base of every page. Constructing one makes its settings the active ones. */
 export class Page<State = object> extends SubComponent<object, State> {
   constructor(
     props: object,
-    readonly pageName: string,
+    readonly pageName: PageName,
     pageSettings?: PageSettings,
     subTo?: Events,
   ) {

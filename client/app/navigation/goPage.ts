@@ -12,6 +12,7 @@ import { trackObj } from '@/core/trackObj';
 import { addBackStep } from '@/platform/backButton';
 import { getOnboardingStartPages } from './onboardingFlow';
 import { followPageChange } from './pageChangeFollowUp';
+import type { PageName } from './pageRegistry';
 
 declare module '@/core/registry' {
   interface Registry {
@@ -19,8 +20,8 @@ declare module '@/core/registry' {
   }
 }
 
-/** Moves to a page by its name. */
-export function goPage(name: string): void {
+/** Moves to a page by its name. One written in the code must be in the list; what comes from outside is looked up. */
+export function goPage<Name extends string>(name: string extends Name ? Name : PageName): void {
   prodWrap(() => {
     trackObj.IN('goPage');
     try {

@@ -8,6 +8,14 @@ export type PageClass = new (props: object) => Page;
 export type PageLoading = () => Promise<{ default: PageClass }>;
 export type PagesByCategory = Record<string, Record<string, PageLoading>>;
 
+// biome-ignore lint/suspicious/noEmptyInterface: filled by the list of pages, from where it stands
+export interface PageList {}
+
+type NamesIn<Categories> = { [Category in keyof Categories]: keyof Categories[Category] }[keyof Categories];
+
+/** A page that is in the list. */
+export type PageName = NamesIn<PageList['pagesByCategory']>;
+
 declare module '@/core/registry' {
   interface Registry {
     getPageCategory: typeof getPageCategory;

@@ -168,6 +168,7 @@ test("a page that was left at once doesn't undo what the learner has begun", asy
   gState.activePageSettings = new PageSettings({ postMountFunction: begin });
   pageWasDrawn('HomePage');
   await vi.advanceTimersByTimeAsync(100);
+  // @ts-expect-error It isn't in the list.
   goPage('SlowPage');
   await vi.advanceTimersByTimeAsync(100);
   expect(begin).not.toHaveBeenCalled();

@@ -1,12 +1,18 @@
 import { isDevMode } from '@/core/isDevMode';
-import { type PagesByCategory, registerPages } from '@/navigation/pageRegistry';
+import { registerPages } from '@/navigation/pageRegistry';
+
+declare module '@/navigation/pageRegistry' {
+  interface PageList {
+    pagesByCategory: typeof pagesByCategory;
+  }
+}
 
 const loadPageOfJoy = (name: keyof typeof import('@/account/joy/pagesOfJoy')) => async () => ({
   default: (await import('@/account/joy/pagesOfJoy'))[name],
 });
 
 /** Every page of the app. Its code arrives when the page is first opened. */
-const pagesByCategory: PagesByCategory = {
+const pagesByCategory = {
   'Lesson-related and module-related': {
     LessonPage: () => import('@/lessonScreens/LessonPage'),
     ModulePage: () => import('@/lessonScreens/ModulePage'),

@@ -7,7 +7,7 @@ import './joyTexts';
 
 /** A page below the mascot, which says what it is about. */
 export class JoyPage extends Page {
-  constructor(props: object, pageName: string, subTo?: Events) {
+  constructor(props: object, pageName: Page['pageName'], subTo?: Events) {
     super(props, pageName, emptyPageSettings, subTo);
     joyPageSetup.doFunForPageMaybe(pageName);
   }

@@ -7,7 +7,7 @@ import { Page } from '@/navigation/Page';
 export class WaitingPage extends Page {
   constructor(
     props: object,
-    pageName: string,
+    pageName: Page['pageName'],
     readonly waitMs: number,
   ) {
     super(props, pageName, emptyPageSettings);
