@@ -28,7 +28,8 @@ export function splitSharedCode(webDir) {
   const sources = new Map(names.map((name) => [name, readFileSync(`${dir}/${name}`, 'utf8')]));
 
   const shared = parseModules(/** @type {string} */ (sources.get(commonName)));
-  const partNames = names.filter((name) => !name.startsWith('__') && name !== entryName);
+  nameLostParts(sources, entryName, shared);
+  const partNames = [...sources.keys()].filter((name) => !name.startsWith('__') && name !== entryName);
   const parts = new Map(partNames.map((name) => [name, parseModules(/** @type {string} */ (sources.get(name)))]));
   const all = [...sources.values()].flatMap((source) => [...parseModules(source).values()]);
   const startsOfParts = new Set(all.flatMap(({ loads }) => loads.map(([id]) => id)));
@@ -97,10 +98,30 @@ function takeLargest(sources, entryName) {
   return [`library-${digest(largest)}.js`, largest];
 }
 
+/**
+ * The bundler names no file for what the start-up code asks for by `import()` and several parts import, too. It gets one
+ * here, still empty.
+ * @param {Map<string, string>} sources @param {string} entryName @param {Map<number, Module>} shared
+ */
+function nameLostParts(sources, entryName, shared) {
+  let entry = /** @type {string} */ (sources.get(entryName));
+  for (const { list, needs } of parseModules(entry).values()) {
+    const lost = needs.filter((id) => shared.has(id));
+    if (!lost.length) continue;
+    const { paths, ...byIndex } = JSON.parse(list);
+    for (const id of lost) {
+      sources.set(`part${id}.js`, '');
+      paths[id] = `${BUNDLE_FOLDER}/part${id}.js`;
+    }
+    entry = entry.replace(list, JSON.stringify({ ...byIndex, paths }));
+  }
+  sources.set(entryName, entry);
+}
+
 /** File names hold the part's name and a hash. @param {string} fileName @param {string} part */
 const isPart = (fileName, part) => fileName.startsWith(`${part}-`);
 
-/** @typedef {{ text: string, needs: number[], loads: [id: number, path: string][] }} Module */
+/** @typedef {{ text: string, list: string, needs: number[], loads: [id: number, path: string][] }} Module */
 
 /** @param {string} source @returns {Map<number, Module>} */
 function parseModules(source) {
@@ -113,7 +134,8 @@ function parseModules(source) {
     const ids = /** @type {number[]} */ (Object.values(byIndex));
     // A module may be imported and, by `import()`, loaded as well.
     const needs = ids.filter((need) => !(need in paths) || ids.filter((other) => other === need).length > 1);
-    modules.set(Number(id), { text, needs, loads: Object.entries(paths).map(([key, path]) => [Number(key), path]) });
+    const loads = Object.entries(paths).map(([key, path]) => [Number(key), path]);
+    modules.set(Number(id), { text, list, needs, loads });
   }
   return modules;
 }

@@ -18,14 +18,14 @@ mkdirSync(webDir + js, { recursive: true });
 const paths = Object.fromEntries(['10:Home', '20:Quiz', '30:Sign'].map((part) => part.split(':')));
 const files = {
   [`index-${hash}.js`]: [
-    module(1, { 0: 2, ...paths, paths: mapPaths(paths) }),
+    module(1, { 0: 2, 1: 40, ...paths, paths: mapPaths(paths) }),
     module(2, []),
     'globalThis.started = true;\n__r(1);',
   ],
-  // 3: by all, 4 and 5: by two, 30: by one more part and loaded by itself.
-  [`__common-${hash}.js`]: [module(3, [2], big), module(4, [3]), module(5, [], big), module(30, [3])],
-  [`Home-${hash}.js`]: [module(10, [4, 11]), module(11, [5])],
-  [`Quiz-${hash}.js`]: [module(20, [4, 5, 30])],
+  // 3: by all, 4 and 5: by two, 30: by one more part and loaded by itself, 40: by two and loaded, but no file is named.
+  [`__common-${hash}.js`]: [module(3, [2], big), module(4, [3]), module(5, [], big), module(30, [3]), module(40, [5])],
+  [`Home-${hash}.js`]: [module(10, [4, 11, 40]), module(11, [5])],
+  [`Quiz-${hash}.js`]: [module(20, [4, 5, 30, 40])],
   [`Sign-${hash}.js`]: [],
 };
 for (const [name, lines] of Object.entries(files)) writeFileSync(`${webDir}${js}/${name}`, lines.join('\n'));
@@ -52,14 +52,14 @@ test('each part brings what it needs, in an order that never leaves a module wit
     __loadBundleAsync: async (/** @type {string} */ path) => {
       if (path.includes('shared-')) await new Promise((done) => setTimeout(done));
       runInContext(readFileSync(webDir + path, 'utf8'), page);
-      for (const id of [10, 20, 30]) {
+      for (const id of [10, 20, 30, 40]) {
         for (const need of Object.values(needs.get(id) ?? [])) expect(needs.has(need)).toBe(true);
       }
     },
   });
   for (const path of scripts) runInContext(readFileSync(webDir + path, 'utf8'), page);
   const parts = Object.entries(needs.get(1).paths);
-  expect(parts).toHaveLength(3);
+  expect(parts).toHaveLength(4);
 
   for (const [id, path] of parts) {
     const known = new Map(needs);
