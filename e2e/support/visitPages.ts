@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { basename } from 'node:path';
 import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
 import { readState } from './openApp';
 
 /** Shows every page that learners can see, and every kind of task. It needs developer mode and starts on the home page. */
@@ -13,6 +14,7 @@ export async function visitPages(page: Page, look: (name: string) => Promise<voi
     if (!category || /dev|script|signRec/i.test(category)) continue;
     await page.evaluate(`appRegistry.goPage('${name}')`);
     await page.locator('[role=progressbar]:not([aria-valuenow])').waitFor({ state: 'detached' });
+    expect(await page.getByText('Error message:').count(), name).toBe(0);
     await look(name);
   }
   await page.evaluate("appRegistry.goPage('TaskTypesPage')");

@@ -26,7 +26,7 @@ export default class SwoopPage extends Page<{ report?: string }> {
 
   walkWhenReady(): void {
     if (this.unmounted) return;
-    if (registry.abStuffInited && !isWaitingForUserObjects()) this.walk();
+    if (registry.abStuffInited && !isWaitingForUserObjects()) this.walk().catch((error) => this.fail(error));
     else setTimeout(() => this.walkWhenReady(), LOOK_AGAIN_MS);
   }
 
@@ -37,6 +37,13 @@ export default class SwoopPage extends Page<{ report?: string }> {
     }
     await stopKeepingRecords();
     this.setState({ report: curriculumGoThrough() });
+  }
+
+  /** Only what is thrown while drawing reaches the error screen. */
+  fail(error: unknown): void {
+    this.setState(() => {
+      throw error;
+    });
   }
 
   override render() {

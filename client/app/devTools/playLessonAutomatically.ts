@@ -1,7 +1,9 @@
+import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
 import { settings } from '@/core/settings';
 import type { Lesson } from '@/course/Lesson';
 import { enterLesson } from '@/engine/enterLesson';
+import { saveStatsObj } from '@/records/saveStatsObj';
 import { playLessonStep, USUAL_RATIO } from './playLessonStep';
 
 declare module '@/core/registry' {
@@ -15,6 +17,9 @@ const MOST_STEPS = 20_000;
 
 /** Plays a lesson to its end, without a screen. The caller switches the screen on again. */
 export function playLessonAutomatically(lesson: Lesson, correctAnswerRatio?: number): void {
+  // What was learned before is stored, what is made up never.
+  saveStatsObj(true);
+  gState.isInFastTestMode = true;
   settings.dontUpdateScreen = true;
   settings.goThroughEasyMode = true;
   enterLesson(lesson, true);

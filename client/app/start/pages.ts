@@ -16,7 +16,11 @@ const pagesByCategory = {
   'Lesson-related and module-related': {
     LessonPage: () => import('@/lessonScreens/LessonPage'),
     ModulePage: () => import('@/lessonScreens/ModulePage'),
-    FinishedLessonPage: () => import('@/lessonScreens/FinishedLessonPage'),
+    async FinishedLessonPage() {
+      // Opened by its name, it has a lesson played.
+      if (isDevMode) await import('@/devTools/playLessonAutomatically');
+      return import('@/lessonScreens/FinishedLessonPage');
+    },
     FinishedRepetitionPage: () => import('@/lessonScreens/FinishedRepetitionPage'),
     NewModulePage: () => import('@/lessonScreens/NewModulePage'),
   },
