@@ -43,8 +43,12 @@ function run(command, args, cwd = root) {
 /** @param {string} path */
 const changed = (path) => statSync(path, { throwIfNoEntry: false })?.mtimeMs ?? 0;
 
-/** Folders count too: they change when a file goes. @param {string} path @returns {number} */
+/**
+ * Folders count too: they change when a file goes. What measures the app is no part of it, and the bundler writes its log there.
+ * @param {string} path @returns {number}
+ */
 function newest(path) {
+  if (path === `${root}tools/bench`) return 0;
   if (!statSync(path).isDirectory()) return changed(path);
   return Math.max(changed(path), ...readdirSync(path).map((name) => newest(`${path}/${name}`)));
 }
