@@ -3,7 +3,7 @@ interface Task {
   answerHasBeenSubmitted(): boolean;
   getTaskType(): string;
   getMainLu(): { getGlossButtonTexts(): string[] };
-  getOptions(): { getText(): string; isCorrectAnswer(): boolean }[];
+  getOptions(): { getShownText(): string; isCorrectAnswer(): boolean }[];
   getLeftSideOptions?(): { getLU(): unknown }[];
   getRightSideOptions(): { getLU(): { getIllustrationReplacementText(): string } }[];
   getLuOfText?(): unknown;
@@ -37,7 +37,7 @@ export function readStep(state: Record<string, never>): Step {
     }
     const options = task.getOptions();
     const index = options.findIndex((option) => option.isCorrectAnswer() === isRight);
-    return [type.endsWith('SIGN_OPTIONS') ? `Gebärde ${index + 1}` : options[index]!.getText()];
+    return [type.endsWith('SIGN_OPTIONS') ? `Gebärde ${index + 1}` : options[index]!.getShownText()];
   };
   return { isInLesson: true, isToBeAnswered: true, right: name(true), wrong: name(false) };
 }

@@ -38,8 +38,8 @@ export class LuIllustrationLayer extends SubComponent<LayerProps> {
   }
 
   text() {
-    const { languageUnit, width, height, lengthOfLongestIllustrationText, longestIllustrationText } = this.props;
-    const text = languageUnit.getIllustrationReplacementText();
+    const { caption, width, height, lengthOfLongestIllustrationText, longestIllustrationText } = this.props;
+    const text = caption || this.props.languageUnit.getIllustrationReplacementText();
     if (!text) throw new Error('5dbadef6e6');
     if (!lengthOfLongestIllustrationText) throw new Error('0f404546ef');
     if (!longestIllustrationText) throw new Error('371a40cffe');

@@ -4,6 +4,7 @@ import { report } from '@/core/report';
 import { Box } from '@/signs/Box';
 import { Task_Options } from '@/tasks/Task_Options';
 import type { AnyTaskTypeName } from '@/tasks/taskTypes';
+import { withoutNote } from '@/tasks/withoutNote';
 import { transText } from '@/texts/transText';
 import { getActiveTask } from './getActiveTask';
 import { getHotkeys } from './getHotkeys';
@@ -24,6 +25,9 @@ export function BoxOptions() {
   const arePictures = task.getTaskType() === 'SEE_SIGN_PICK_FROM_2_IMAGE_OPTIONS';
   if (!arePictures && !typesWithSigns.has(task.getTaskType())) report('4fe4eda427');
   const areTexts = arePictures && task.getIfToReplaceIllustrationWithText();
+  const words = options.map((option) =>
+    areTexts ? withoutNote(option.getLU()?.getIllustrationReplacementText() ?? '') : option.getShownText(),
+  );
   return (
     <View
       style={{ flexDirection: 'row', justifyContent: 'space-between', width: getStandardWidth(), marginTop: cw(8) }}
@@ -36,14 +40,15 @@ export function BoxOptions() {
           languageUnit={option.getLU()}
           width={(getStandardWidth() - cw(10)) / 2}
           height={getSizeParams().getHeightOptionRows()}
-          name={arePictures ? undefined : transText('Sign [n]', i + 1)}
+          name={arePictures ? words[i] : transText('Sign [n]', i + 1)}
+          caption={arePictures ? words[i] : undefined}
           hotkeys={getHotkeys(i + 1)}
           showLuIllustration={arePictures}
           // A patch of colour has its name under it even where words stand for the pictures.
           showCaption={task.getIfToShowOptionCaptions() && !(areTexts && !option.getLU()?.getIllustrationColor())}
           showCaptionOnSubmit={task.getIfToShowOptionCaptionsOnSubmit() && !areTexts}
           captionsAreInGloss={task.getIfOptionCaptionsAreInGloss()}
-          {...(areTexts && getReplacementTexts(options.map((other) => other.getLU())))}
+          {...(areTexts && getReplacementTexts(words))}
         />
       ))}
     </View>

@@ -32,7 +32,7 @@ export class MatchSignsWithImages extends SubComponent {
           marginLeft={cw(12)}
           showLuIllustration
           showCaption={!isText && !units.every(getIfLuIllustrationHasNoCaptions)}
-          {...(isText && getReplacementTexts(units))}
+          {...(isText && getReplacementTexts(units.map((unit) => unit.getIllustrationReplacementText() ?? '')))}
         />
       </View>
     );

@@ -1,6 +1,7 @@
 import { shuffleInPlace } from '@/core/shuffleInPlace';
 import { inSigns } from './inSigns';
 import { pickRandom } from './pickRandom';
+import { withoutNote } from './withoutNote';
 
 export interface RowSizes {
   numberOfRows: number;
@@ -12,7 +13,7 @@ export interface RowSizes {
 
 const BUTTON_PADDING = 4;
 
-export const getButtonLength = (text: string): number => text.length + BUTTON_PADDING;
+export const getButtonLength = (text: string): number => withoutNote(text).length + BUTTON_PADDING;
 
 interface Row {
   texts: string[];

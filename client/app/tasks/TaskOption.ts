@@ -3,6 +3,7 @@ import { toNorwegianNNMaybe } from '@/course/toNorwegianNNMaybe';
 import type { TaskMarks } from './BaseTask';
 import { getShownWrongText } from './easyWrongTexts';
 import type { AnyTaskTypeName } from './taskTypes';
+import { withoutNote } from './withoutNote';
 
 export type OptionContent = string | LanguageUnit;
 
@@ -65,7 +66,7 @@ export class TaskOption {
   /** The text on the button. */
   getShownText(): string {
     const text = this.getText();
-    return this.taskObj.extraParams.isInstructionTask ? getShownWrongText(text) : text;
+    return withoutNote(this.taskObj.extraParams.isInstructionTask ? getShownWrongText(text) : text);
   }
 
   whetherSelected(): boolean {

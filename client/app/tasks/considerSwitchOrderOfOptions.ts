@@ -1,4 +1,5 @@
 import type { OptionContent } from './TaskOption';
+import { withoutNote } from './withoutNote';
 
 /** Changes the second and the fourth of four options if that makes the rows (1, 2) and (3, 4) more alike in length. */
 export function considerSwitchOrderOfOptions(options: OptionContent[]): void {
@@ -9,5 +10,5 @@ export function considerSwitchOrderOfOptions(options: OptionContent[]): void {
 function getLength(option: OptionContent): number {
   const text = typeof option === 'string' ? option : option.getTranslation();
   if (text === undefined) throw new Error('a58c2e0f71');
-  return text.length;
+  return withoutNote(text).length;
 }

@@ -64,11 +64,21 @@ function getLook(choice: LanguageUnit | string): string {
   return signed.map(({ sign }) => sign.replace(/ :\w+/g, '')).join(' / ');
 }
 
+/** The words to choose one from. */
+const getShownTexts = (task: Task) =>
+  task instanceof Task_Options && task.userCanOnlySelectOneOption() && !task.taskType.endsWith('SIGN_OPTIONS')
+    ? task.getOptions().map((option) => option.getShownText())
+    : [];
+
 function findFault(task: Task): string | undefined {
   if (!judge(task, answerRight)) return 'right answer judged wrong';
   if (judge(task, answerWrong)) return 'wrong answer judged right';
+  const texts = getShownTexts(task);
+  if (texts.filter((text) => text.includes(' (')).length === 1) return `one note shows what is asked for: ${texts}`;
   const choices = getChoices(task);
-  const isTwofold = [getMeaning, getLook].some((describe) => new Set(choices.map(describe)).size < choices.length);
+  const isTwofold =
+    new Set(texts).size < texts.length ||
+    [getMeaning, getLook].some((describe) => new Set(choices.map(describe)).size < choices.length);
   return isTwofold ? `the same twice: ${choices.map(getMeaning)}` : undefined;
 }
 

@@ -18,6 +18,7 @@ import {
 } from './relatedUnits';
 import { luIsLetter, luIsNumber } from './unitKinds';
 import { getAllLusWithGlossButtons, getAllSentenceLus, getAllWordLus, type Units } from './unitLists';
+import { withoutNote } from './withoutNote';
 
 export type RowTaskTypeName =
   | 'SEE_SIGN_PICK_FROM_MANY_TEXT_TRANSLATIONS'
@@ -97,11 +98,11 @@ const getLusOfCollection = (): Units | null | undefined => gState.activeRepSessi
 // One translation among many
 
 function addTranslations(rows: ButtonRows, main: LanguageUnit): void {
-  const longest = Math.max((main.getTranslation()?.length ?? 0) + 2, 9);
+  const longest = Math.max(withoutNote(main.getTranslation() ?? '').length + 2, 9);
   const getTexts = (unit: LanguageUnit) => {
     const text = unit.getCapitalizedTranslation();
     const isOfOtherKind = (luIsLetter(unit) && !luIsLetter(main)) || (luIsNumber(unit) && !luIsNumber(main));
-    return !text || text.length > longest || isOfOtherKind || meansTheSame(unit, main) ? [] : [text];
+    return !text || withoutNote(text).length > longest || isOfOtherKind || meansTheSame(unit, main) ? [] : [text];
   };
   const lesson = getLessonOfLu(main) ?? gState.activeLesson;
   addWrongTexts(rows, [

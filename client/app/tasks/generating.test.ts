@@ -13,7 +13,9 @@ import { getAlternatives } from './getAlternatives';
 import { getTaskTypeDescriptor } from './getTaskTypeDescriptor';
 import { getGlossAlternatives } from './glossAlternatives';
 import { replaceGlossWord } from './replaceGlossWord';
+import type { Task_Options } from './Task_Options';
 import { Task_YesOrNo } from './Task_YesOrNo';
+import { answerRight } from './testing/answerTask';
 
 beforeEach(() => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
@@ -56,6 +58,26 @@ test('a wrong option is never right, nor out of place', () => {
       .sort(),
   ).toEqual(['Car', 'Tree']);
   expect(() => getAlternatives({ ...request, n: 3 })).toThrow('Found only 2 alternatives out of 3');
+});
+
+const MANY: TaskTypeName = 'SEE_SIGN_PICK_FROM_MANY_TEXT_TRANSLATIONS';
+
+/** What stands on the buttons, and whether the right one counts as right. */
+function readOptions(taskType: TaskTypeName, id: LuId) {
+  const task = generateTask({ languageUnit: unit(id), taskType }) as Task_Options;
+  expect(task.taskType).toBe(taskType);
+  answerRight(task);
+  expect(task.answerIsCorrect()).toBe(true);
+  return task.options.map((option) => option.getShownText()).toSorted();
+}
+
+test.each([WORD, MANY])('%s: a note stands among words only where it tells two signs apart', (taskType) => {
+  const Ice = { translation: 'Eis (zum Essen)', alsoDeemedCorrect: 'Eis', isWord: true };
+  const words = { Cheese: { translation: 'Käse' }, Pizza: {}, Rome: { translation: 'Rom' } };
+  holdUnits({ Ice, ...words });
+  expect(readOptions(taskType, 'Ice')).toEqual(['Eis', 'Käse', 'Pizza', 'Rom']);
+  holdUnits({ Ice, ...words, 'Frozen water': { translation: 'Eis (gefroren)', alsoDeemedCorrect: 'Eis' } });
+  expect(readOptions(taskType, 'Ice')).toEqual(['Eis (zum Essen)', 'Käse', 'Pizza', 'Rom']);
 });
 
 test('wrong options change: what stood beside the sign comes last', () => {
