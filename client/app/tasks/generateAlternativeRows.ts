@@ -16,7 +16,7 @@ import {
   getWordsOfEarlierStaticLessons,
   lusInSameLesson,
 } from './relatedUnits';
-import { luIsLetter, luIsNumber } from './unitKinds';
+import { getKind } from './unitKinds';
 import { getAllLusWithGlossButtons, getAllSentenceLus, getAllWordLus, type Units } from './unitLists';
 import { withoutNote } from './withoutNote';
 
@@ -101,7 +101,7 @@ function addTranslations(rows: ButtonRows, main: LanguageUnit): void {
   const longest = Math.max(withoutNote(main.getTranslation() ?? '').length + 2, 9);
   const getTexts = (unit: LanguageUnit) => {
     const text = unit.getCapitalizedTranslation();
-    const isOfOtherKind = (luIsLetter(unit) && !luIsLetter(main)) || (luIsNumber(unit) && !luIsNumber(main));
+    const isOfOtherKind = getKind(unit) !== 'OTHER' && getKind(unit) !== getKind(main);
     return !text || withoutNote(text).length > longest || isOfOtherKind || meansTheSame(unit, main) ? [] : [text];
   };
   const lesson = getLessonOfLu(main) ?? gState.activeLesson;
@@ -109,6 +109,8 @@ function addTranslations(rows: ButtonRows, main: LanguageUnit): void {
     { getUnits: getLusOfCollection, getTexts, isLastIfEnough: true },
     { getUnits: () => getWordLusInSameLesson(main), getTexts },
     { getUnits: () => lesson && getWordsOfEarlierStaticLessons(lesson), getTexts },
+    // The only letter among words would be the answer, and so would the only number.
+    { getUnits: () => getAllWordLus().filter((unit) => getKind(unit) === getKind(main)), getTexts },
     { getUnits: getAllWordLus, getTexts },
   ]);
 }

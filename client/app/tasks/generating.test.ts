@@ -80,6 +80,15 @@ test.each([WORD, MANY])('%s: a note stands among words only where it tells two s
   expect(readOptions(taskType, 'Ice')).toEqual(['Eis (zum Essen)', 'Käse', 'Pizza', 'Rom']);
 });
 
+test('among many texts, letters stand beside letters first', () => {
+  const letter = { isLetter: true };
+  const letters = Object.fromEntries([...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'].map((id) => [id, letter]));
+  const words = Object.fromEntries(Array.from({ length: 30 }, (_, i) => [`Wort${i}x`, {}]));
+  holdUnits({ ...words, 'Sch (letter)': { ...letter, translation: 'Sch' }, ...letters });
+  expect(readOptions(MANY, 'Sch (letter)').filter((text) => text.startsWith('Wort'))).toEqual([]);
+  expect(readOptions(MANY, 'Wort1x').filter((text) => !text.startsWith('Wort'))).toEqual([]);
+});
+
 test('wrong options change: what stood beside the sign comes last', () => {
   holdWords('A1', 'B1', 'C1', 'D1');
   gState.tasksRespondedToInSession = [answered('A1', 'B1'), answered('D1', 'A1')];

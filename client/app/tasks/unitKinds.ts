@@ -3,7 +3,7 @@ import type { LanguageUnit } from '@/course/LanguageUnit';
 const textOf = (unit: LanguageUnit) => unit.getTranslation() ?? '';
 
 export const luIsLetter = (unit: LanguageUnit): boolean =>
-  /^[^\d\s]$/.test(textOf(unit)) || textOf(unit).includes('(letter)');
+  !!unit.getIfLetter() || /^[^\d\s]$/.test(textOf(unit)) || textOf(unit).includes('(letter)');
 
 /** "12", "1 000" */
 export const luIsNumber = (unit: LanguageUnit): boolean => /^[\d\s]+$/.test(textOf(unit));
