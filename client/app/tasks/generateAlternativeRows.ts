@@ -4,6 +4,7 @@ import { shuffleInPlace } from '@/core/shuffleInPlace';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import { stripTrailingChars } from '@/course/stripTrailingChar';
 import { ButtonRows, type RowSizes } from './ButtonRows';
+import { getIfOutOfPlace } from './getIfOutOfPlace';
 import { getLessonOfLu } from './getLessonOfLu';
 import { intersectLuLists } from './intersectLuLists';
 import { lowerCaseWordForButton } from './lowerCaseWordForButton';
@@ -87,7 +88,7 @@ function addWrongTexts(rows: ButtonRows, sources: Source[]): void {
   for (const { getUnits, getTexts, isLastIfEnough } of sources) {
     for (const unit of shuffleInPlace([...(getUnits() ?? [])])) {
       if (rows.areFull()) return;
-      for (const text of getTexts(unit)) rows.place(text);
+      if (!getIfOutOfPlace(unit)) for (const text of getTexts(unit)) rows.place(text);
     }
     if (isLastIfEnough && rows.haveEnough()) return;
   }

@@ -89,6 +89,19 @@ test('among many texts, letters stand beside letters first', () => {
   expect(readOptions(MANY, 'Wort1x').filter((text) => !text.startsWith('Wort'))).toEqual([]);
 });
 
+test('a sensitive word stands among others only in its own lesson', () => {
+  holdUnits(
+    { A1: {}, B1: {}, Sex: { sensitive: true } },
+    {
+      modules: { M: { title: 'M', mustAuthenticate: false, lessonIds: ['L'] } },
+      lessons: { L: { lessonType: 'NORMAL_LESSON', luIds: ['A1', 'Sex'] } },
+    },
+  );
+  expect(readOptions(MANY, 'A1')).toEqual(['A1', 'B1']);
+  gState.activeLesson = getLesson('L')!;
+  expect(readOptions(MANY, 'A1')).toEqual(['A1', 'B1', 'Sex']);
+});
+
 test('wrong options change: what stood beside the sign comes last', () => {
   holdWords('A1', 'B1', 'C1', 'D1');
   gState.tasksRespondedToInSession = [answered('A1', 'B1'), answered('D1', 'A1')];

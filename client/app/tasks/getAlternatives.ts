@@ -4,7 +4,7 @@ import { getIfLooksLikeFingerspelling } from '@/course/getIfLooksLikeFingerspell
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import { getLUHs } from '@/records/getLUHs';
 import { getFragmentAlternative } from './getFragmentAlternative';
-import { getLearnLusOfLesson } from './getLessonOfLu';
+import { getIfOutOfPlace } from './getIfOutOfPlace';
 import { meansTheSame } from './meansTheSame';
 import {
   getFirstVideoIdWithSourceVidCategory,
@@ -119,14 +119,12 @@ function choose(ranked: LanguageUnit[], { lu, n }: Request): LanguageUnit[] {
   return chosen;
 }
 
-/** Sensitive signs come up only where they are taught. */
-function determineSpecificLusToAvoid(): Set<LanguageUnit> {
-  const { activeLesson, LUsRepeatedDuringSession } = gState;
-  const taught = activeLesson ? getLearnLusOfLesson(activeLesson) : [];
-  const sensitive = getSensitiveLus().filter((unit) => !taught.includes(unit));
-  const last = LUsRepeatedDuringSession.slice(-1);
-  return new Set([...getLusToAvoidAsAlternative(), ...sensitive, ...last]);
-}
+const determineSpecificLusToAvoid = (): Set<LanguageUnit> =>
+  new Set([
+    ...getLusToAvoidAsAlternative(),
+    ...getSensitiveLus().filter(getIfOutOfPlace),
+    ...gState.LUsRepeatedDuringSession.slice(-1),
+  ]);
 
 /** Drops what the learner saw beside the right option in this session, the latest first, while enough are left. */
 function filterOutLessDesirableLUs(chosen: LanguageUnit[], { lu, n }: Request): LanguageUnit[] {

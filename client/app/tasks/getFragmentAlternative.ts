@@ -2,6 +2,7 @@ import type { LanguageUnit } from '@/course/LanguageUnit';
 import { isWebBuild } from '@/platform/os';
 import { getLUHs } from '@/records/getLUHs';
 import type { LanguageUnitHistory } from '@/records/LanguageUnitHistory';
+import { getIfOutOfPlace } from './getIfOutOfPlace';
 import { meansTheSame } from './meansTheSame';
 import {
   getLUsWithLoadedJPGs,
@@ -29,7 +30,7 @@ export function getFragmentAlternative(correct: LanguageUnit): LanguageUnit | un
   addPointsForOverlap(getLUsWithMissingVideo(), points, -99);
   addPointsForOverlap(correct.getCustomGloss() ? lusWithCustomGloss() : lusWithoutCustomGloss(), points, 3);
   const ranked = [...points].sort(([, a], [, b]) => b - a);
-  return ranked.find(([unit]) => !meansTheSame(unit, correct))?.[0];
+  return ranked.find(([unit]) => !meansTheSame(unit, correct) && !getIfOutOfPlace(unit))?.[0];
 }
 
 function getPoints(history: LanguageUnitHistory, unit: LanguageUnit, correct: LanguageUnit): number {

@@ -3,6 +3,7 @@ import type { LanguageUnit } from '@/course/LanguageUnit';
 import { perRun } from '@/course/resetCaches';
 import { getLUsWithHistories } from '@/records/getLUsWithHistories';
 import { easyWrongTexts, getShownWrongText } from '@/tasks/easyWrongTexts';
+import { getIfOutOfPlace } from '@/tasks/getIfOutOfPlace';
 import type { EntryObj, LessonVarObj } from './LessonVarObj';
 import { strLooksLikeFingerspellingContained } from './strLooksLikeFingerspellingContained';
 
@@ -17,7 +18,9 @@ const getTimesChosen = perRun(() => new Map<string, number>());
 
 /** A wrong text for the first guess of a new sign: one that the learner can rule out, and not always the same. */
 export function getInstructionAlternative({ varObj, entryObj, learnLu }: Params): string {
-  const known = getLUsWithHistories().flatMap((unit) => unit?.getTranslation() ?? []);
+  const known = getLUsWithHistories().flatMap((unit) =>
+    unit && !getIfOutOfPlace(unit) ? (unit.getTranslation() ?? []) : [],
+  );
   const points = getPoints(learnLu, [
     { texts: getEasyAlternative(learnLu), basePoints: 15 },
     { texts: easyWrongTexts, basePoints: 5 },
