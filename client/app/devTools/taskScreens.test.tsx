@@ -10,6 +10,7 @@ import { moveToElement } from '@/engine/showElement';
 import { getRightAnswerText } from '@/taskScreens/getRightAnswerText';
 import { taskComponentByType } from '@/taskScreens/taskComponentByType';
 import type { Task } from '@/tasks/Task';
+import { Task_Options } from '@/tasks/Task_Options';
 import { Task_YesOrNo } from '@/tasks/Task_YesOrNo';
 import { getTaskTypeNames } from '@/tasks/taskTypeDescriptors';
 import { answerRight, answerWrong } from '@/tasks/testing/answerTask';
@@ -114,6 +115,16 @@ test('a word without a sign can be asked for', () => {
   task.clickYes();
   submit(task);
   expect(read(task)).toBe(getLU('Wink')!.getTranslation());
+});
+
+test.each([
+  ['Difficult', 'Schwer (schwierig)'],
+  ['Dog', 'Hund'],
+])('"Which sign is this picture?" about %s names it once, with or without a picture', (id, text) => {
+  const taskType = 'SEE_IMAGE_PICK_FROM_2_SIGN_OPTIONS';
+  const task = new Task_Options({ taskType, mainLu: getLU(id)!, options: [getLU(id)!, getLU('House')!] });
+  moveToElement(task);
+  expect(read(task).split(text)).toHaveLength(2);
 });
 
 test.each<[TaskTypeName, string | RegExp]>([

@@ -4,12 +4,19 @@ import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
 import { Box } from '@/signs/Box';
 import type { BoxProps } from '@/signs/BoxProps';
+import type { getReplacementTexts } from './getReplacementTexts';
 import { getSignWidth } from './getSignWidth';
 import { getSizeParams } from './getSizeParams';
 
 type PassedOn = Pick<
   BoxProps,
-  'showLuIllustration' | 'sf' | 'marginTopFactor' | 'marginLeftFactor' | 'videoSpeedMax' | 'caption'
+  | 'showLuIllustration'
+  | 'sf'
+  | 'marginTopFactor'
+  | 'marginLeftFactor'
+  | 'videoSpeedMax'
+  | 'caption'
+  | keyof ReturnType<typeof getReplacementTexts>
 >;
 
 /** The sign of the step on screen. */
