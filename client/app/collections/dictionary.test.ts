@@ -18,6 +18,7 @@ beforeEach(() => {
       Bank: { translation: 'Bank', videoId: 'a[4s]' },
       Bench: { translation: 'Bank', videoId: 'a[5s]' },
       A: { videoId: 'a[6s]', isLetter: true },
+      Heavy: { translation: 'Schwer (Gewicht)', videoId: 'a[8s]' },
       Hidden: { translation: 'Hausboot', videoId: 'a[7s]', useTag: "Don't use" },
     },
   });
@@ -51,6 +52,7 @@ test.each([
   [' HAU', ['Haus']],
   ['wie gehts', ["Wie geht's?"]],
   ['ba', ['Bank']],
+  ['gewi', ['Schwer (Gewicht)']],
   ['haust', []],
   ['__proto__', []],
 ])('%j may become %j', (query, words) => expect(getDictionaryMatchList(query)).toEqual(words));

@@ -22,10 +22,13 @@ const getIndex = perRun(() => {
   for (const unit of units.values()) {
     if (unit.getIfToAvoidInDictionary()) continue;
     for (const translation of unit.getTranslations() ?? []) {
-      const text = normalizeString(translation);
-      writtenForms.set(text, translation);
-      append(byFirst, text.slice(0, 1), text);
-      append(byFirstTwo, text.slice(0, 2), text);
+      const whole = normalizeString(translation);
+      // "Schwer (schwierig)" is found by its note, too.
+      for (const text of [whole, ...whole.split(' (').slice(1)]) {
+        writtenForms.set(text, translation);
+        append(byFirst, text.slice(0, 1), text);
+        append(byFirstTwo, text.slice(0, 2), text);
+      }
     }
   }
   return { writtenForms, byFirst, byFirstTwo };

@@ -57,6 +57,7 @@ test.each<[query: string, signs: string[], collections: string[], alone?: string
   ['maus', ['Maus', 'Mausi'], ['Maus']],
   ['hund', ['Hund'], [], 'Hund'],
   ['schwer', ['Schwer (schwierig)', 'Schwerhörig'], []],
+  ['schwierig', ['Schwer (schwierig)'], []],
   ['constructor', [], []],
   [' ', [], []],
 ])('%j finds %j and %j', (queryStr, signs, collections, alone) => {
