@@ -42,6 +42,7 @@ test.each([
   ['schwer', 'Difficult'],
   ['schwer (schwierig)', 'Difficult'],
   ['mein name ist', 'My name is'],
+  ['i', 'I (letter)'],
 ])('in the app’s own course, %j means %s', (query, id) => {
   holdContent(contentData);
   expect(getSignForQuery(query)?.getId()).toBe(id);

@@ -1,6 +1,7 @@
 import { logEventSegment } from '@/analytics/logEventSegment';
 import { getLanguageUnits } from '@/course/getLanguageUnits';
 import { getLU } from '@/course/getLU';
+import { getLUFromTranslation } from '@/course/getLUFromTranslation';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import { perRun } from '@/course/resetCaches';
 import { normalizeString } from './normalizeString';
@@ -38,10 +39,10 @@ function lookForSign(query: string): LanguageUnit | undefined {
   return letter;
 }
 
-/** The letters of the finger alphabet have capital letters for ids. */
+/** The letters of the finger alphabet have capital letters for texts. "I" is the id of another sign. */
 function findLetter(query: string): LanguageUnit | undefined {
   try {
-    return getLU(query.toUpperCase());
+    return getLUFromTranslation(query.toUpperCase()) ?? getLU(query.toUpperCase());
   } catch {
     return undefined;
   }
