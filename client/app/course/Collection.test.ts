@@ -75,6 +75,15 @@ test('adding: a sign by its id, a variant by its video, another variant in its p
   expect(collection).toMatchObject({ idArr: ['Bye'], luIdSet: new Set(['Bye']) });
 });
 
+test('a variant can be a film that the sign itself has not', () => {
+  const Bye = { ...sampleContent.LUs.Bye, variants: ['greet_g1_ab[9s]', 'greet_g3_ef[2s]'] };
+  holdContent({ ...sampleContent, LUs: { ...sampleContent.LUs, Bye } });
+  const collection = own('Bye');
+  collection.addThing('greet_g3_ef[2s]');
+  expect(collection.getIdArr()).toEqual(['greet_g3_ef[2s]']);
+  expect(collection.getLuArr().map((unit) => unit.getId())).toEqual(['Bye']);
+});
+
 test('of two variants that came from two devices one can go', () => {
   const collection = own('Hello', otherHello);
   collection.removeThing('Hello');

@@ -16,7 +16,8 @@ const lusByVideoId = perRun(() => {
   const units = new Map<VideoId, LanguageUnit>();
   for (const unit of getAllLUsArr()) {
     for (const videoId of unit.getVideoIds()) units.set(videoId, unit);
-    for (const videoId of toArray(unit.getMissingVideos()) ?? []) if (!units.has(videoId)) units.set(videoId, unit);
+    const others = [...(unit.getVariants() ?? []), ...(toArray(unit.getMissingVideos()) ?? [])];
+    for (const videoId of others) if (!units.has(videoId)) units.set(videoId, unit);
   }
   return units;
 });
