@@ -84,7 +84,7 @@ export const english: LanguageTexts = {
       "I've enjoyed learning sign language with Palvido. Maybe you would as well?",
     'Learn sign language with [name of app]': 'Learn sign language with Palvido',
   },
-  LessonPage: { 'Check [bottom bar]': 'Check', '[name of dog]': 'Joy' },
+  LessonPage: { 'Check [bottom bar]': 'Check', '[name of dog]': 'Joy', '[name of women]': 'Kestrune' },
   ClassroomIntroPage: { 'Welcome to [name of school service]': 'Welcome to Palvido Classrooms' },
   ClassroomOverviewPage: {
     'Brimsel Klasserom': 'Palvido Classrooms',
