@@ -391,7 +391,7 @@ export interface CollectionEntry {
   /** Units, or single videos of them; one of the two lists is required, the second wins. */
   lus?: (LuId | VideoId)[];
   luIdArr?: (LuId | VideoId)[];
-  /** Two other collections, shown first among the further ones. */
+  /** Two other collections on a theme near by. No screen shows them. */
   related?: string[];
 
   // Written when the collections are built.
