@@ -2,7 +2,7 @@ import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
 import { report } from '@/core/report';
 import type { ContentData } from '@/curriculum/contentTypes';
-import { buildCourse, getCourse } from './getCourse';
+import { buildCourse } from './getCourse';
 import { withFreshCaches } from './resetCaches';
 
 declare module '@/core/registry' {
@@ -26,7 +26,6 @@ export function adoptContentData(contentData: ContentData, isForNextStart = fals
   if (isForNextStart) return true;
   gState.contentData = contentData;
   gState.course = null;
-  getCourse();
   return true;
 }
 registry.adoptContentData = adoptContentData;

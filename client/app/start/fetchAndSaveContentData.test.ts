@@ -82,6 +82,18 @@ test('nobody waits long for the server: what comes late is stored for the next s
   expect(store.get('contentData')).toBe('{"msUpdate":12}');
 });
 
+test.each([
+  ['is lost', () => Promise.reject(new Error('Lost')), 0],
+  ['never comes', () => new Promise<never>(() => {}), 3000],
+])('hook code whose file %s keeps nobody out', async (_, load, ms) => {
+  vi.doMock('./acceptHookCode', load);
+  request.mockResolvedValue({ evalsByKey: {} });
+  const starting = fetchAndSaveContentData();
+  await vi.advanceTimersByTimeAsync(ms);
+  await starting;
+  expect(gState.contentDataQueryIsDone).toBe(true);
+});
+
 test('a copy that no course can be built from is not stored; the rest of the reply counts', async () => {
   request.mockResolvedValue({ contentData: { msUpdate: 12 }, settingsOverwrite: { lessonLengthTarget: 9 } });
   adoptContentData.mockReturnValue(false);

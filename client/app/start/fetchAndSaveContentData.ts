@@ -100,7 +100,7 @@ async function handleReply(reply: ContentReply): Promise<void> {
   if (isRecord(transOverwrites)) applyTransOverwrites(transOverwrites);
   overwriteSettings(settingsOverwrite);
   loadLanguage();
-  gState.contentDataQueryIsDone = true;
+  // Hook code may change the content. Who waits for that goes on afterwards.
   if (isRecord(evalsByKey)) {
     const { acceptHookCode } = await import('./acceptHookCode');
     await acceptHookCode(evalsByKey, evalsSignature);

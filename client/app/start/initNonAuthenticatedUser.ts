@@ -2,6 +2,7 @@ import './services';
 import { doMobileAnalyticsStuff } from '@/analytics/doMobileAnalyticsStuff';
 import { initAbStuff } from '@/analytics/experiments/initAbStuff';
 import { initTimeTrackingMaybe } from '@/analytics/initTimeTrackingMaybe';
+import { editionConfig } from '@/core/editionConfig';
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
 import { secondaryStorage } from '@/core/secondaryStorage';
@@ -27,8 +28,8 @@ export function initNonAuthenticatedUser(): Promise<null> {
     async () => {
       trackObj.IN('initNonAuthenticatedUser');
       const isGoingOn = rememberSession();
-      // Whoever is new begins with a lesson. It is read while the device's store answers.
-      loadPage('LessonPage').catch(() => {});
+      // Whoever is new begins with a lesson. It is read while the device's store answers, unless hook code may change it.
+      if (!editionConfig.hookCodePublicKey) loadPage('LessonPage').catch(() => {});
       const isStillGuest = () => isGoingOn() && !gState.authToken;
       await fetchAndSaveContentData();
       await initAsyncStorageVars();
