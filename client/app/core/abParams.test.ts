@@ -26,6 +26,13 @@ test.each([
   expect(buildAbParams({ isUS: true }).onboarding.flow.indexOf('JoyNotificationsPage')).toBe(index);
 });
 
+test('hooks and experiments may show other slides', async () => {
+  const { slideshow } = (await load()).abParams;
+  const slides = [{ sourceId: 'Lottie_loveYou', title: 'Hallo', text: '' }];
+  slideshow.flow = slides;
+  expect(slideshow.flow).toBe(slides);
+});
+
 test('Norway and India have no onboarding', async () => {
   const { buildAbParams } = await load();
   expect(buildAbParams({ isNorway: true }).onboarding.useOnboarding).toBe(false);

@@ -1,3 +1,4 @@
+import type { Slide } from '@/account/getSlideshowSlides';
 import { isAndroid } from '@/platform/os';
 import type { TextId } from '@/texts/TextId';
 import { onboardingFlows } from './onboardingFlows';
@@ -18,6 +19,7 @@ function getOnboardingFlow({ isUS, isUK }: Partial<EditionFlags>): string[] {
 
 /** What differs between editions and what experiments may change. Texts are ids, translated when shown. */
 export function buildAbParams(edition: Partial<EditionFlags>) {
+  let otherSlides: Slide[] | undefined;
   return {
     normalSignSpeed: 1,
     slowSignSpeed: 0.4,
@@ -39,9 +41,12 @@ export function buildAbParams(edition: Partial<EditionFlags>) {
       flow_initial: getOnboardingFlow(edition),
     },
     slideshow: {
-      /** Made anew at each look, since the learner may change the language. */
-      get flow() {
-        return registry.getSlideshowSlides?.({ fingerspelling: true }) ?? [];
+      /** Made anew at each look, since the learner may change the language, until others are set. */
+      get flow(): Slide[] {
+        return otherSlides ?? registry.getSlideshowSlides?.({ fingerspelling: true }) ?? [];
+      },
+      set flow(slides) {
+        otherSlides = slides;
       },
     },
     bottomBar: { thickerLines: true, makeGlaring: false, semiGlaring: false },

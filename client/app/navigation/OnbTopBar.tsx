@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { abParams } from '@/core/abParams';
 import { cw } from '@/core/cw';
 import type { Events } from '@/core/SubComponent';
 import { SubComponent } from '@/core/SubComponent';
@@ -30,7 +31,7 @@ export class OnbTopBar extends SubComponent {
           onPress={() => goPreviousPage()}
         />
         <ProgressLine
-          percent={getProgressPercentage()}
+          percent={abParams.onboarding.usePercentagesProgressBar ? getProgressPercentage() : 0}
           width={cw() - cw(CARET) - 2 * cw(GAP)}
           thickness={cw(8)}
           doneColor="#FFCC87"
