@@ -47,7 +47,7 @@ export function enterLesson(lesson: Lesson, dontGoToPage = false): void {
     () => enter(lesson, dontGoToPage),
     (error) => {
       addStandardArg('enterLesson mainFun', enter);
-      if (doEval('enterLesson lesson', { lesson, error, dontGoToPage })) return;
+      if (doEval('enterLesson lesson', { lesson, error, dontGoToPage }) !== undefined) return;
       report(`enterLesson ${lesson?.id}`, error);
       extraReportingLessonError({ lesson });
       setFlashMessage(transText('Something went wrong'), 4000);

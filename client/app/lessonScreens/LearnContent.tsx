@@ -70,7 +70,7 @@ function drawBody(): ReactNode {
   if (gState.activePage === 'ScreenTestingPage') return null;
   const lessonId = gState.activeLesson && `, ${gState.activeLesson.getId()}`;
   const message = `2TMPic, ${gState.activePage}${lessonId ?? ''} ${gState.progressPercentage}`;
-  return <LostStep hook="LearnContent else" message={message} />;
+  return <LostStep hook="LearnContent else" hookArg={{ errorMessage: message }} message={message} />;
 }
 
 const getIfThereIsAStep = () =>

@@ -5,7 +5,7 @@ import { report } from '@/core/report';
 import { sendPlaceFinishedLesson } from '@/course/sendPlaceFinishedLesson';
 
 /** Stands in where a lesson has nothing to show. In its second half the learner gets it as finished. */
-export function LostStep({ hook, message }: { hook: string; message: string }): ReactNode {
+export function LostStep({ hook, hookArg, message }: { hook: string; hookArg?: object; message: string }): ReactNode {
   const [replacement, setReplacement] = useState<ReactNode>(null);
   useEffect(() => {
     if ((gState.progressPercentage ?? 0) > 50) {
@@ -13,8 +13,8 @@ export function LostStep({ hook, message }: { hook: string; message: string }): 
       sendPlaceFinishedLesson();
       return;
     }
-    const byHook = doEval<ReactNode>(hook, { errorMessage: message });
-    if (byHook === undefined || byHook === null) throw new Error(`${message} #2`);
+    const byHook = doEval<ReactNode>(hook, hookArg);
+    if (byHook === undefined) throw new Error(`${message} #2`);
     setReplacement(byHook);
   }, []);
   return replacement;

@@ -38,9 +38,11 @@ test.each<[string, React.ReactNode, string]>([
 test('a hook may restyle or replace', () => {
   evalsObj.funs['Div 1'] = (props) => {
     const { text } = props as { text: string };
-    return text === 'restyle' ? { isPropsObj: true, text: 'restyled' } : text === 'replace' && <b>replaced</b>;
+    if (text === 'restyle') return { isPropsObj: true, text: 'restyled' };
+    if (text === 'replace') return <b>replaced</b>;
+    return text === 'keep' ? undefined : false;
   };
-  expect(draw([<Div key="1" text="restyle" />, <Div key="2" text="replace" />, <Div key="3" text="keep" />])).toBe(
+  expect(draw(['restyle', 'replace', 'keep', 'leave out'].map((text) => <Div key={text} text={text} />))).toBe(
     '<div>restyled</div><b>replaced</b><div>keep</div>',
   );
 });

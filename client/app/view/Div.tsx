@@ -24,9 +24,9 @@ declare module '@/core/registry' {
 /** What every screen is built from: a box, text, picture, animation or scroll area, described by one set of props. */
 export function Div(given: DivProps): ReactNode {
   if (given.hide) return null;
-  const replacement = doEval<DivProps & { isPropsObj?: boolean }>('Div 1', given);
-  if (replacement && !replacement.isPropsObj) return replacement as ReactNode;
-  const props = replacement || given;
+  const replacement = doEval<(DivProps & { isPropsObj?: boolean }) | null>('Div 1', given);
+  if (replacement !== undefined && !replacement?.isPropsObj) return replacement as ReactNode;
+  const props = replacement ?? given;
   return placeSelf(props, draw(props));
 }
 registry.Div = Div;
