@@ -104,6 +104,7 @@ export function saveStateVarsAsyncStorage(values: Partial<GState> = {}): Promise
 
 async function save(values: Partial<GState>): Promise<void> {
   trackObj.IN('saveStateVarsAsyncStorage');
+  let failure = '1BCe8';
   try {
     if (Array.isArray(values)) throw new Error('fcca39f570');
     if (isDevMode) {
@@ -117,13 +118,15 @@ async function save(values: Partial<GState>): Promise<void> {
     const entries = [...names]
       .filter((name) => !neverStored.has(name))
       .map((name) => [name, gState[name as keyof GState]]);
-    await deviceStore.set(STATE_VARS_KEY, JSON.stringify(Object.fromEntries(entries)));
+    const text = JSON.stringify(Object.fromEntries(entries));
+    failure = 'Zq1GC';
+    await deviceStore.set(STATE_VARS_KEY, text);
     hasReported = false;
     if (settings.clAsyncSaves) console.log('Saved to async storage');
   } catch (error) {
-    if (!hasReported) report('1BCe8', error);
+    if (!hasReported) report(failure, error);
     hasReported = true;
-    throw error;
+    throw new Error(failure, { cause: error });
   } finally {
     trackObj.OUT('saveStateVarsAsyncStorage');
   }

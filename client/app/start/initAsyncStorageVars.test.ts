@@ -84,6 +84,13 @@ test('texts that cannot be read are reported and count as not stored', async () 
   expect(gState.contentData).toBeNull();
 });
 
+test('a refused write has a name of its own in the reports', async () => {
+  await initAsyncStorageVars();
+  store.failuresToCome = 1;
+  await expect(setStateVar('tosCheckButtonValue', 0)).rejects.toThrow('Zq1GC');
+  expect(report).toHaveBeenCalledExactlyOnceWith('Zq1GC', new Error('The store failed'));
+});
+
 test.each([
   ['once', 1],
   ['for a while', 20],

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { settings } from '@/core/settings';
 import type { DivProps } from './DivProps';
 import { type DivStyle, getDivStyle } from './getDivStyle';
 
@@ -51,6 +52,11 @@ test.each<[string, DivProps, DivStyle]>([
 test('a text has a size and a font without asking', () => {
   expect(getDivStyle({}, true)).toEqual({ fontSize: 14, fontFamily: 'normal' });
   expect(getDivStyle({ fontSizeNum: 9, makeBolder: true }, true)).toEqual({ fontSize: 9, fontFamily: 'bolder' });
+});
+
+test('an edition says how wide its illustrations are', () => {
+  settings.mainIllustration_widthCW = 200;
+  expect(getDivStyle({ makeMainIllustrationSize: true }, false).width).toBe(200);
 });
 
 test('a circle needs a width', () => expect(() => getDivStyle({ makeRound: true }, false)).toThrow());

@@ -157,7 +157,7 @@ export function getDivStyle(props: DivProps, isText: boolean): DivStyle {
 
 function getIllustrationSize(fraction: number): DivStyle {
   const maxHeight = fraction * androidContentHeight() * settings.mainIllustration_maxHeightFraction;
-  return { width: getStandardWidth(), maxHeight };
+  return { width: cw(settings.mainIllustration_widthCW), maxHeight };
 }
 
 function keepRatio(widthToHeight: number, { width, height }: DivStyle): DivStyle | undefined {
