@@ -54,14 +54,20 @@ Picture satisfies PictureView;
 /** The pictures on their way. While one after the other comes, the line is only slow. */
 const awaited = new Set<HTMLImageElement>();
 let silence: ReturnType<typeof setTimeout> | undefined;
+/** For how long none may come. It grows at each try: a slow line may bring nothing but a single big picture all the time. */
+let patienceMs = LONGEST_SILENCE_MS;
 
 function watchLine(): void {
   clearTimeout(silence);
-  if (!awaited.size) return;
+  if (!awaited.size) {
+    patienceMs = LONGEST_SILENCE_MS;
+    return;
+  }
   silence = setTimeout(() => {
+    patienceMs += LONGEST_SILENCE_MS / 2;
     for (const image of awaited) askAgain(image);
     watchLine();
-  }, LONGEST_SILENCE_MS);
+  }, patienceMs);
 }
 
 const CANCELLED_MS = 100;
