@@ -65,6 +65,27 @@ test('a sign starts at once and goes on when the learner comes back', async () =
   expect(isAnySignMoving()).toBe(true);
 });
 
+test('a film and a picture that were lost come once the line is back', async () => {
+  const app = openApp(HOME);
+  await app.reach('HomePage');
+  const { settings }: typeof import('@/core/settings') = require('@/core/settings');
+  // As for signs that are newer than the app.
+  Object.assign(settings, { mp4Sources: {}, pngIllustrations: {} });
+  phone.isOnline = false;
+  await app.press('Starten');
+  await app.press('Später');
+  await app.reach('LessonPage');
+  const findPicture = () =>
+    app.screen.UNSAFE_getAllByProps({ resizeMode: 'cover' }).findLast(({ props }) => /^http/.test(props.source.uri))!;
+  const lost = findPicture();
+  await app.feel(() => lost.props.onError({ nativeEvent: {} }));
+  await app.pass(1000);
+  expect([isAnySignMoving(), findPicture() === lost]).toEqual([false, true]);
+  phone.isOnline = true;
+  await app.until(isAnySignMoving, 'The film');
+  await app.until(() => findPicture() !== lost, 'The picture');
+});
+
 test('a line of a conversation can be seen again', async () => {
   const app = openApp(HOME);
   await app.press('Begrüßung');

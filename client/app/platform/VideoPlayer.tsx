@@ -1,14 +1,26 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { listenAppState } from './listenAppState';
+import { Picture } from './Picture';
+import { useTries } from './useTries';
 import type { VideoPlayerProps, VideoPlayerView } from './VideoPlayer.types';
 
 /** Android's player refuses a rate of 0; what is next to nothing holds the picture just as well. */
 const SLOWEST_RATE = 0.01;
 
-export function VideoPlayer({
+export function VideoPlayer(props: VideoPlayerProps) {
+  const [tries, tryLater] = useTries(props.source);
+  const handleError = (error: unknown) => {
+    tryLater();
+    props.onError?.(error);
+  };
+  return <Player key={tries} {...props} onError={handleError} />;
+}
+VideoPlayer satisfies VideoPlayerView;
+
+function Player({
   source,
   width,
   height,
@@ -64,8 +76,7 @@ export function VideoPlayer({
         useExoShutter={false}
         onFirstFrameRender={() => setHasPicture(true)}
       />
-      {!!poster && !hasPicture && <Image source={poster} resizeMode="contain" style={StyleSheet.absoluteFill} />}
+      {!!poster && !hasPicture && <Picture source={poster} style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
-VideoPlayer satisfies VideoPlayerView;

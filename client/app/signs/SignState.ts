@@ -65,6 +65,8 @@ export class SignState {
   isWaitingForTouch = false;
   /** The phone's player has given up, only a new one can play. */
   hasFailed = false;
+  /** New ones are tried until the line is back: only the first failure is news. */
+  hasReportedFailure = false;
   videoRef?: PlayerHandle;
   forceUpdateNativeVideoLayer?: () => void;
   lastRegisteredTime?: number;
@@ -258,7 +260,8 @@ export class SignState {
     this.tryToForceUpdateNativeVideoLayer();
     setStateVarsAndSaveLater({ assetDownloadStateObjects: gState.assetDownloadStateObjects });
     this.publish('problem');
-    report(`Ntv-err-SnSt ${this.videoId} ${getSignAssetSummary(this)}`, error);
+    if (!this.hasReportedFailure) report(`Ntv-err-SnSt ${this.videoId} ${getSignAssetSummary(this)}`, error);
+    this.hasReportedFailure = true;
   }
 
   notifyOfMount(): void {

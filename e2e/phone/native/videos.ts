@@ -1,4 +1,4 @@
-import { isIos } from './phone';
+import { isIos, phone } from './phone';
 
 const { SharedObject } = globalThis.expo;
 
@@ -15,10 +15,19 @@ class VideoPlayer extends SharedObject<Events> {
   seconds = 0;
   private rate = 1;
   private clock?: ReturnType<typeof setInterval>;
+  private hasFailed = false;
 
-  constructor() {
+  constructor({ uri }: { uri: string }) {
     super();
     players.add(this);
+    if (!phone.isOnline && uri.startsWith('http')) setTimeout(() => this.fail());
+  }
+
+  /** For good: neither player loads again by itself (VideoPlayer.kt, `onPlayerErrorChanged`; VideoPlayerObserver.swift). */
+  private fail() {
+    this.hasFailed = true;
+    this.setPlaying(false);
+    this.emit('statusChange', { status: 'error', error: { message: 'The line is gone' } });
   }
 
   get playbackRate() {
@@ -57,7 +66,7 @@ class VideoPlayer extends SharedObject<Events> {
 
   /** Neither player goes back from its end by itself (VideoModule.kt and .swift, "play"). */
   play() {
-    if (this.seconds < LENGTH_S) this.setPlaying(true);
+    if (this.seconds < LENGTH_S && !this.hasFailed) this.setPlaying(true);
   }
   pause() {
     this.setPlaying(false);
