@@ -314,6 +314,24 @@ test('pictures and fonts that a bad line held back come once it is better', asyn
   await expect.poll(countLoadedFonts).toBeGreaterThan(1);
 });
 
+test("on a slow line the lesson's signs come before the pictures for later", async () => {
+  const { page, context } = await app.open({ path: '/privacy-policy' });
+  const asked: string[] = [];
+  await context.route(/\.(mp4|jpg|png)/, async (route) => {
+    asked.push(route.request().url());
+    await page.waitForTimeout(300);
+    await route.continue();
+  });
+  await page.goto(app.url, { waitUntil: 'commit' });
+  const findStreak = () => asked.findIndex((url) => url.includes('Streak'));
+  await expect.poll(findStreak).toBeGreaterThan(0);
+  const films = new Set(asked.slice(0, findStreak()).filter((url) => url.endsWith('.mp4')));
+  const lesson = await readState(page, (state) => [
+    ...(state.activeLesson as unknown as { getVideoIdsForSignsInLesson(): Set<string> }).getVideoIdsForSignsInLesson(),
+  ]);
+  expect(films.size).toBeGreaterThanOrEqual(lesson.length);
+});
+
 test('what the line holds back without an error is asked for again', async () => {
   const { page, context } = await app.open({ path: '/privacy-policy' });
   await context.route(/(\.(mp4|png)|\/BrowsePage-\w+\.js)$/, () => {});

@@ -1,4 +1,6 @@
 import { assets } from '@/assets/assets';
+import { gState } from '@/core/gState';
+import { sleep } from '@/core/sleep';
 import { preloadPage } from '@/navigation/PageLoader';
 import { preloadLottiePlayer } from '@/platform/LottiePlayer';
 import { getIfWarm, warmBrowserCache } from '@/signs/warmBrowserCache';
@@ -27,15 +29,25 @@ const activities = {
 
 /** By then the first sign plays. */
 const DELAY_MS = 2000;
+/** A lesson whose media are still missing after a minute may never get them. */
+const MOST_DELAYS = 30;
 
 /** Fetches what answers and the end of an activity show: it comes at once, and even if the connection is lost. */
-export function preloadWhatFollows(activity: keyof typeof activities): void {
+export async function preloadWhatFollows(activity: keyof typeof activities): Promise<void> {
   const { pages, pictures } = activities[activity];
   preloadPages(pages);
-  setTimeout(() => {
-    preloadAnimations();
-    for (const id of Object.keys(assets.assets)) if (pictures.some((names) => names.test(id))) preloadPicture(id);
-  }, DELAY_MS);
+  for (let delays = 0; delays < MOST_DELAYS; delays++) {
+    await sleep(DELAY_MS);
+    if (getIfLessonIsHere()) break;
+  }
+  preloadAnimations();
+  for (const id of Object.keys(assets.assets)) if (pictures.some((names) => names.test(id))) preloadPicture(id);
+}
+
+/** On a slow line its signs come first: the next one is needed sooner. */
+function getIfLessonIsHere(): boolean {
+  const { activeLesson, lessonsWhereAssetLoadingIsFinished: finished } = gState;
+  return !activeLesson || !!finished['SIGN-MP4-VIDEO']?.[activeLesson.getId()];
 }
 
 // One after the other: on a line that has died unnoticed, all at once would hold the few connections that a browser opens.
