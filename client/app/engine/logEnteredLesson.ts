@@ -7,6 +7,7 @@ import { getActiveRun } from './getActiveRun';
 
 /** Tells the statistics that the active lesson was entered. */
 export function logEnteredLesson(): void {
+  gState.enteredLessonCountSinceOpen += 1;
   try {
     const { lesson, history } = getActiveRun();
     const last = gState.statsObject?.getLessonCompletionHistory(lesson)?.completions.at(-1);

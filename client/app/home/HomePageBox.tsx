@@ -79,6 +79,7 @@ export function HomePageBox({ type }: { type: HomePageBoxType }) {
 
 function pressBox(type: keyof typeof boxes): void {
   gState.buttonPressHistory.push(`HomePageBox ${type} <${gState.activePage}>`);
+  gState.thingJustClicked = boxes[type].buttonId;
   logPressedButton(boxes[type].buttonId, 'Home-page-box');
   boxes[type].act();
 }

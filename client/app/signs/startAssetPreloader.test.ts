@@ -52,6 +52,8 @@ test('what the learner takes now comes first and whole, and nothing comes twice'
   await pass(60_000);
   expect(phone.requested).toHaveLength(all);
   expect(new Set(phone.requested).size).toBe(all);
+  const preloaded = Object.values(gState.preloadedLuAssets).flatMap((media) => Object.values(media));
+  expect(new Set(preloaded)).toEqual(new Set(phone.requested));
 });
 
 test('while a sign plays, what is for later comes slowly', async () => {

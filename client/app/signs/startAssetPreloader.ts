@@ -67,9 +67,11 @@ const getIfAbsent = (assetType: AssetCategory, owner: AssetOwner): boolean =>
     ? !getIfAssetIsLoaded(assetType, owner) && getIfStorable(assetType, owner)
     : !getIfWarm(getFileURL(assetType, owner));
 
-function fetchAsset({ assetType, owner }: AssetToPreload): Promise<void> {
-  log(`About to download ${getAssetStateKey(assetType, owner)} ${assetType}`);
-  return fetchAhead(assetType, owner);
+async function fetchAsset({ assetType, owner }: AssetToPreload): Promise<void> {
+  const key = getAssetStateKey(assetType, owner);
+  log(`About to download ${key} ${assetType}`);
+  await fetchAhead(assetType, owner);
+  if (!getIfAbsent(assetType, owner)) gState.preloadedLuAssets[assetType]![key] = getFileURL(assetType, owner);
 }
 
 /** Signs that play on screen come before those of later. */
