@@ -1,7 +1,9 @@
+import { isDevMode } from '@/core/isDevMode';
 import { prodWrap } from '@/core/prodWrap';
 import { settings } from '@/core/settings';
 import { createInfoScreen } from '@/course/createInfoScreen';
 import { getContentData } from '@/course/getContentData';
+import { getLesson } from '@/course/getLesson';
 import type { LanguageUnit } from '@/course/LanguageUnit';
 import type { Lesson } from '@/course/Lesson';
 import type { LessonInfoScreen } from '@/course/LessonInfoScreen';
@@ -23,7 +25,10 @@ const getInfoScreens = perRun(() => {
   for (const entry of Object.values(getContentData().normalsInfoScreens ?? {})) {
     prodWrap(() => {
       const screen = createInfoScreen(entry);
-      if (screen.getShowOnLessonStart()) byLessonId.set(screen.getAddTo(), screen);
+      const lessonId = screen.getAddTo();
+      if (isDevMode && !(lessonId && getLesson(lessonId, true)))
+        console.warn(`No lesson ${lessonId} for an info screen`);
+      if (screen.getShowOnLessonStart()) byLessonId.set(lessonId, screen);
       else byLuId.set(screen.getLuIdToShowAfter(), screen);
     }, 'getLessonInfoScreenAfter');
   }

@@ -1,4 +1,6 @@
 import { gState } from '@/core/gState';
+import { logToDevConsole } from '@/core/logToDevConsole';
+import { settings } from '@/core/settings';
 import { getCourseLessons } from '@/course/getCourseLessons';
 import { getLU } from '@/course/getLU';
 import { getNextLesson } from '@/course/getNextLesson';
@@ -34,6 +36,7 @@ export function findAssetToPreload(isAbsent: IsAbsent): AssetToPreload | null {
   ]);
   for (const lesson of lessons) {
     if (!lesson) continue;
+    if (settings.clSignLoad) logToDevConsole(`Checking through lesson ${lesson.getId()}`);
     const urgency = lesson === active ? 'ACTIVE' : lesson === next ? 'NEXT' : 'LATER';
     const found = (urgency !== 'LATER' && findFirstThing(lesson, isAbsent)) || findInLesson(lesson, isAbsent);
     if (found) return { ...found, urgency };

@@ -66,6 +66,7 @@ function request(assetType: AssetCategory, luOrVideoId: AssetOwner): Promise<voi
 function load(assetType: AssetCategory, key: string): Promise<void> {
   if (getIfAssetIsLoaded(assetType, key) || !getIfStorable(assetType, key)) return Promise.resolve();
   tellDevelopers(assetType, key);
+  registry.sa = 'ldLuAst';
   const { assetDownloadStateObjects } = gState;
   const state = getOrCreateAssetDownloadState(assetDownloadStateObjects, assetType, key);
   const url = getFileURL(assetType, key);

@@ -50,6 +50,7 @@ export async function loadNextThing(): Promise<void> {
     const isBusy = thereAreActiveSigns();
     const asset = findAssetToPreload(getIfAbsent);
     if (asset) await fetchAsset(asset);
+    else log('No more videos to load right now');
     const ms = asset ? getPauseAfter(asset, isBusy) : NOTHING_TO_DO_MS;
     log(`Will wait ${ms} ms before next run`);
     nextRun = setTimeout(loadNextThing, ms);
