@@ -88,6 +88,21 @@ test.each([
   expect((await post(path, { objectsToStore: [record] }, { 'x-auth': token })).status).toBe(status);
 });
 
+test('an upload of a million small values is refused before it holds up everybody', async () => {
+  const headers = { 'x-auth': openSession(openStore(dataDir), 'eve') };
+  const upload = async (/** @type {object[]} */ objectsToStore) =>
+    (await post('/api/mobile/updateObjects', { objectsToStore }, headers)).text();
+  const stats = (/** @type {number} */ from) => ({
+    objectType: 'Stats',
+    codeDateMsArr: Array.from({ length: 300_000 }, (_, i) => from + i),
+  });
+  expect(await upload(Array(2 ** 21 + 1).fill({}))).toBe('The body is too long');
+  expect(await upload(Array(10_001).fill({ objectType: 'Stats' }))).toBe('Too many learner records');
+  expect(await upload([stats(0)])).toBe('Success');
+  // Nor does it grow piece by piece.
+  expect(await upload([stats(300_000)])).toBe('The record is too long');
+});
+
 test('a full log makes room for a new one, and the one before is kept', async () => {
   const log = join(dataDir, 'log.jsonl');
   await post('/api/non-auth/addLogObj', { stringifiedParams: '"first"' });

@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs';
 import { createServer } from 'node:http';
+import { countValues } from './countValues.mjs';
 import { createDevControls } from './devControls.mjs';
 import { fileIn, Refusal, send } from './replies.mjs';
 import { findRoute, loadRoutes } from './routes.mjs';
@@ -82,6 +83,8 @@ function decodePath(path) {
 
 /** So much is read of anybody. The longest that the app sends without a log-in are reports. */
 const SHORT_BODY_BYTES = 2 ** 17;
+/** The longest upload of a learner's records has half as many. */
+const MOST_VALUES = 2 ** 22;
 
 /** @param {import('node:http').IncomingMessage} req @param {number} longestBytes */
 async function readBody(req, longestBytes) {
@@ -97,6 +100,7 @@ async function readBody(req, longestBytes) {
   }
   const sent = Buffer.concat(chunks).toString();
   if (!sent) return undefined;
+  if (countValues(sent) > MOST_VALUES) throw refusal;
   try {
     return JSON.parse(sent);
   } catch {

@@ -1,4 +1,5 @@
 import { setImmediate as nextTurn } from 'node:timers/promises';
+import { countValues } from '../countValues.mjs';
 import { joinRecords } from '../joinRecords.mjs';
 import { Refusal } from '../replies.mjs';
 import { withLongBody } from '../routes.mjs';
@@ -27,8 +28,19 @@ const isName = (id) =>
 
 /** After a log-in all that was learned on the device comes at once. */
 const LONGEST_UPLOAD_BYTES = 64 * 2 ** 20;
-/** Then others get their answers: thousands of records take seconds. */
+/** There is one for each sign and each lesson: some thousand. */
+const MOST_RECORDS = 10_000;
+/** In one record. After twenty years with six sessions every day the statistics have 360,000. */
+const MOST_VALUES = 2 ** 19;
+/** Then others get their answers: thousands of records take seconds, and so do a few of the longest. */
 const WRITTEN_AT_ONCE = 50;
+
+/** How long a record is, beside the longest. @param {LearnerRecord} record */
+function lengthOf(record) {
+  const length = countValues(JSON.stringify(record)) / MOST_VALUES;
+  if (length > 1) throw new Refusal(413, 'The record is too long');
+  return length;
+}
 
 /** @type {import('../routes.mjs').Routes} */
 export const routes = {
@@ -37,12 +49,17 @@ export const routes = {
     const userId = signedInUserId(call);
     const records = call.body?.objectsToStore;
     if (!Array.isArray(records) || !records.length) throw new Refusal(400, 'No learner records');
+    // The app then sends them in parts.
+    if (records.length > MOST_RECORDS) throw new Refusal(413, 'Too many learner records');
     const byId = new Map(records.map((record) => [idOf(record), record]));
-    let count = 0;
+    let work = 0;
     for (const [id, record] of byId) {
-      call.store.set(recordsOf(userId), id, joinRecords(record, call.store.get(recordsOf(userId), id)));
-      count += 1;
-      if (count % WRITTEN_AT_ONCE) continue;
+      work += lengthOf(record) + 1 / WRITTEN_AT_ONCE;
+      const joined = joinRecords(record, call.store.get(recordsOf(userId), id));
+      work += lengthOf(joined);
+      call.store.set(recordsOf(userId), id, joined);
+      if (work < 1) continue;
+      work = 0;
       await nextTurn();
       // The account may have been deleted meanwhile.
       signedInUserId(call);
