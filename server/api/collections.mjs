@@ -31,7 +31,7 @@ function readCollection(sent) {
     ...sent,
     id: checkId(id),
     title: shortText(title),
-    idArr: Array.isArray(idArr) ? idArr.filter((entry) => typeof entry === 'string') : [],
+    idArr: Array.isArray(idArr) ? [...new Set(idArr.filter((entry) => typeof entry === 'string'))] : [],
     lastUpdateMs: Number.isFinite(lastUpdateMs) ? lastUpdateMs : 0,
   };
 }

@@ -78,12 +78,12 @@ test.each([0, 1, 2])('a change whose saving broke off after %i writes arrives wh
 
 test.each([
   [{ title: [{ url: 'https://example.org', text: 'Familie' }], idArr: 'Water' }, { idArr: [] }],
-  [{ title: [null], idArr: ['Water', null, { a: 1 }] }, { idArr: ['Water'] }],
+  [{ title: [null], idArr: ['Water', null, { a: 1 }, 'Water'] }, { idArr: ['Water'] }],
   [
     { title: '👋'.repeat(50_000), idArr: [] },
     { title: '👋'.repeat(200), idArr: [] },
   ],
-])('others get to see short texts only: %#', (sent, seen) => {
+])('others get to see short texts only, and each sign once: %#', (sent, seen) => {
   const { token } = call('logInWithoutAuthCode', { email: `${Math.random()}@example.org` }).tokens[0];
   const id = `made${String(Math.random()).slice(2)}`;
   call('createOrUpdateCollection', { collection: { id, ...sent } }, token);

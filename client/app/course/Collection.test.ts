@@ -26,10 +26,10 @@ test('the collections of the content come in its order, with their signs', () =>
   expect(getPreMadeCollectionArr()).toEqual([]);
 });
 
-test('the stored form comes back as the same collection, without what names no sign', () => {
+test('the stored form comes back as the same collection, each sign once, without what names none', () => {
   const collection = new Collection({
     slug: 'Having_breakfast',
-    idArr: ['Hello', 'Gone', ''],
+    idArr: ['Hello', 'Gone', '', 'Hello'],
     related: ['x'],
     isPublic: true,
   });

@@ -57,7 +57,8 @@ export class Collection {
 
   constructor(given: CollectionRecord) {
     const record = { ...given, title: getShortText(given.title), iconId: getShortText(given.iconId) };
-    this.idArr = (record.idArr ?? []).filter(namesUnit);
+    // Another learner's collection may hold a sign a hundred thousand times.
+    this.idArr = [...new Set((record.idArr ?? []).filter(namesUnit))];
     for (const entry of this.idArr) this.addToSets(resolve(entry));
     copyPresent(this, record, 'title');
     this.lastUpdateMs = record.lastUpdateMs || 0;
