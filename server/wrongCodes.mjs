@@ -26,12 +26,14 @@ const ownKey = (sender, email) => `${sender} ${email}`;
 
 /**
  * Only the proxy in front hears who sends. Anybody can write a header, so the edition names the one that its proxy writes;
- * what came along in it stands before that. With an IPv6 address come many: a household counts by their common beginning.
+ * what came along in it stands before that, and the connection's port may follow. With an IPv6 address come many: a
+ * household counts by their common beginning.
  * @param {Call['headers']} headers
  */
 function senderOf(headers) {
   const header = headers[(process.env.SENDER_HEADER ?? '').toLowerCase()] ?? '';
-  const address = String(header).replace(/^.*,/, '').trim().replace('::ffff:', '');
+  const last = String(header).replace(/^.*,/, '').trim();
+  const address = /^\[?(?:::ffff:)?(\d+\.[\d.]+|[^\]]*)/i.exec(last)?.[1] ?? '';
   return address.includes(':') ? `${address.split('::')[0]}:0:0`.split(':', 3).join(':') : address;
 }
 

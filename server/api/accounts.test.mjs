@@ -132,10 +132,10 @@ test('who tries wrong codes keeps nobody else out, and many together don’t fin
     for (let i = 0; i < times; i++) enterAs(senderOf(i), getWrongCode());
   };
   sendCode();
-  // What they write before their address doesn't count, nor which of their household's addresses it is.
-  guess((i) => `1.1.1.${i}, 6.6.6.6`);
+  // What they write before their address doesn't count, nor which of their household's addresses or connections it is.
+  guess((i) => `1.1.1.${i}, 6.6.6.6:${50_000 + i}`);
   expect(enterAs('6.6.6.6')).toBe('TOO-MANY-WRONG-CODES');
-  guess((i) => `2001:db8:7:${i}::1`);
+  guess((i) => (i % 2 ? `2001:db8:7:${i}::1` : `[2001:db8:7:${i}::1]:${50_000 + i}`));
   expect(enterAs('2001:db8:7::2')).toBe('TOO-MANY-WRONG-CODES');
   expect(tokenIn(enterAs('2001:db8:8::2'))).toBeTruthy();
 
