@@ -22,6 +22,7 @@ import {
   serverFirst,
 } from './mergeRules';
 import { Notification } from './Notification';
+import type { DeviceProgress } from './ownProgress';
 import { RepSessionCompletion } from './RepSessionCompletion';
 import { reviveDate, reviveDates } from './reviveDate';
 import { reviveList } from './reviveList';
@@ -38,8 +39,19 @@ type Field<Name, Value> = Name extends keyof typeof joinedFields
   ? readonly [revive: Revive<Value>]
   : readonly [revive: Revive<Value>, merge: Rule];
 
+/** What can be joined. Whatever else a list or a map holds the server can't tell apart, and drops. */
+interface Joined {
+  LIST: readonly (number | string | Date | AppInstance | { when: Date } | { whenCompleted: Date })[];
+  RECORDS: Record<string, Joinable>;
+  DAYS: readonly Date[];
+  POINTS: number;
+  PROGRESS: Record<string, DeviceProgress>;
+  FAVOURITES: Record<string, number>;
+}
+type Joinable = { [Name in keyof typeof joinedFields]?: Joined[(typeof joinedFields)[Name]] };
+
 /** Every field of a record needs its line. */
-type FieldsOf<Kind> = {
+type FieldsOf<Kind extends Joinable> = {
   readonly [Name in keyof Required<Stored<Kind>>]: Field<Name, NonNullable<Kind[Name & keyof Kind]>>;
 };
 
@@ -130,7 +142,7 @@ export const signHistoryFields: FieldsOf<LanguageUnitHistory> = {
 };
 
 /** Fills a new record with what a stored one holds. */
-export function reviveFields<Kind extends object>(record: Kind, fields: FieldsOf<Kind>, stored: object): void {
+export function reviveFields<Kind extends Joinable>(record: Kind, fields: FieldsOf<Kind>, stored: object): void {
   const values = stored as Record<string, never>;
   for (const [name, [revive]] of Object.entries(fields) as [string, [Revive<unknown>]][]) {
     const value = revive(values[name]);
