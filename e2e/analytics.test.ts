@@ -59,9 +59,9 @@ test('after a log-out no other tab brings back who the learner was', async () =>
     return heard.find(({ event }) => event === name)!.userId ?? null;
   };
   /** The browser takes a moment to show one tab what the other has stored. */
-  const readUser = () => other.evaluate(`localStorage.getItem('ajs_user_id')`);
+  const readUser = () => other.evaluate(`JSON.parse(localStorage.getItem('ajs_user_id'))`);
   await tab.evaluate(`appRegistry.Segment.identify('ada', {})`);
-  await expect.poll(readUser).toBe('"ada"');
+  await expect.poll(readUser).toBe('ada');
   expect(await track(other, 'Before')).toBe('ada');
   await tab.evaluate('appRegistry.Segment.reset()');
   await expect.poll(readUser).toBeNull();
