@@ -86,6 +86,19 @@ test('a film and a picture that were lost come once the line is back', async () 
   await app.until(() => findPicture() !== lost, 'The picture');
 });
 
+test('a film that was lost is played from the device once it has come there', async () => {
+  const app = openApp(HOME);
+  await app.reach('HomePage');
+  const { settings }: typeof import('@/core/settings') = require('@/core/settings');
+  Object.assign(settings, { mp4Sources: {} });
+  // Players alone feel it, as on a line that comes and goes.
+  phone.isOnline = false;
+  await app.press('Starten');
+  await app.press('Später');
+  await app.pass(5000);
+  expect(isAnySignMoving()).toBe(true);
+});
+
 test('a line of a conversation can be seen again', async () => {
   const app = openApp(HOME);
   await app.press('Begrüßung');

@@ -213,6 +213,8 @@ export class SignState {
     this.numberOfPlaysAttempts = 0;
     this.hasPlayed = false;
     this.isPlaying = false;
+    // Since the last one failed, the film may have come to the device.
+    if (this.hasFailed) this.tryToForceUpdateNativeVideoLayer();
     this.hasFailed = false;
     // A sign that waits for its press goes on waiting, whatever redraws its player.
     if (this.shouldAutoplay) this.isPaused = false;
