@@ -11,6 +11,7 @@ export type OptionContent = string | LanguageUnit;
 export interface OptionTask {
   taskType: AnyTaskTypeName;
   extraParams: TaskMarks;
+  getOptions(): TaskOption[];
   answerHasBeenSubmitted(): boolean;
   press(changeAnswer: () => void): void;
   clickOption(option: TaskOption): void;
@@ -65,8 +66,16 @@ export class TaskOption {
 
   /** The text on the button. */
   getShownText(): string {
-    const text = this.getText();
-    return withoutNote(this.taskObj.extraParams.isInstructionTask ? getShownWrongText(text) : text);
+    const given = this.getText();
+    const text = this.taskObj.extraParams.isInstructionTask ? getShownWrongText(given) : given;
+    const word = withoutNote(text);
+    // A teacher may ask which ice is meant, though the course has a sign for one only.
+    const isTwofold = word !== text && this.taskObj.getOptions().filter((other) => other.isFor(word)).length > 1;
+    return isTwofold ? text : word;
+  }
+
+  private isFor(word: string): boolean {
+    return this.getText().split(' (')[0] === word;
   }
 
   whetherSelected(): boolean {

@@ -13,7 +13,7 @@ import { getAlternatives } from './getAlternatives';
 import { getTaskTypeDescriptor } from './getTaskTypeDescriptor';
 import { getGlossAlternatives } from './glossAlternatives';
 import { replaceGlossWord } from './replaceGlossWord';
-import type { Task_Options } from './Task_Options';
+import { Task_Options } from './Task_Options';
 import { Task_YesOrNo } from './Task_YesOrNo';
 import { answerRight } from './testing/answerTask';
 
@@ -78,6 +78,18 @@ test.each([WORD, MANY])('%s: a note stands among words only where it tells two s
   expect(readOptions(taskType, 'Ice')).toEqual(['Eis', 'Käse', 'Pizza', 'Rom']);
   holdUnits({ Ice, ...words, 'Frozen water': { translation: 'Eis (gefroren)', alsoDeemedCorrect: 'Eis' } });
   expect(readOptions(taskType, 'Ice')).toEqual(['Eis (zum Essen)', 'Käse', 'Pizza', 'Rom']);
+});
+
+test.each(['Eis (auf dem See)', 'Eis'])('beside %j a teacher’s answer keeps its note', (wrong) => {
+  holdUnits({ Ice: { translation: 'Eis (zum Essen)', alsoDeemedCorrect: 'Eis' } });
+  const right = 'Eis (zum Essen)';
+  const task = new Task_Options({
+    taskType: 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION',
+    mainLu: unit('Ice'),
+    options: [right, wrong],
+    customQuestionAnswer: right,
+  });
+  expect(task.getOptions().map((option) => option.getShownText())).toEqual([right, wrong]);
 });
 
 test('among many texts, letters stand beside letters first', () => {
