@@ -12,8 +12,12 @@ function openPage() {
   vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
   vi.stubGlobal('fetch', async () => ({ status: 200 }));
   const root = createRoot(document.body.appendChild(document.createElement('div')));
-  const show = (name: string) =>
-    act(() => root.render(<Picture source={{ uri: `https://app.example/${name}` }} style={{}} />));
+  const show = (...names: string[]) =>
+    act(() =>
+      root.render(
+        names.map((name, i) => <Picture key={i} source={{ uri: `https://app.example/${name}` }} style={{}} />),
+      ),
+    );
   return { show, close: () => act(() => root.unmount()) };
 }
 
@@ -43,5 +47,18 @@ test('a picture that takes a slow line half a minute gets it', async () => {
     await vi.advanceTimersByTimeAsync(1000);
   }
   image.dispatchEvent(new Event('load'));
+  await close();
+});
+
+test('a picture from before a long silence is asked for soon after the next one comes', async () => {
+  const { show, close } = openPage();
+  await show('held.png', 'next.png');
+  const [held, next] = document.querySelectorAll('img');
+  held!.dispatchEvent(new Event('error'));
+  await vi.advanceTimersByTimeAsync(600_000);
+  const address = held!.src;
+  next!.dispatchEvent(new Event('load'));
+  await vi.advanceTimersByTimeAsync(15_000);
+  expect(held!.src).not.toBe(address);
   await close();
 });

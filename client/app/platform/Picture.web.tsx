@@ -44,6 +44,7 @@ export function Picture({ source, resizeMode = 'contain', onError, style }: Pict
     failures.current = 0;
     event.currentTarget.style.removeProperty('visibility');
     awaited.delete(event.currentTarget);
+    patienceMs = LONGEST_SILENCE_MS;
     watchLine();
   };
 
@@ -54,7 +55,7 @@ Picture satisfies PictureView;
 /** The pictures on their way. While one after the other comes, the line is only slow. */
 const awaited = new Set<HTMLImageElement>();
 let silence: ReturnType<typeof setTimeout> | undefined;
-/** For how long none may come. It grows at each try: a slow line may bring nothing but a single big picture all the time. */
+/** For how long none may come. It grows until one does: a slow line may bring nothing but a single big picture all the time. */
 let patienceMs = LONGEST_SILENCE_MS;
 
 function watchLine(): void {
