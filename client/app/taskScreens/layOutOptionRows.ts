@@ -34,11 +34,14 @@ const getScale = (texts: string[]) => Math.min(1, (getRowWidth() - getFrameWidth
 
 const textsOf = (row: TaskOption[]) => row.map((option) => option.getShownText());
 
-/** The rows of a task as they fit the screen. Where long words would get too small, their row becomes two. */
+/**
+ * The rows of a task as they fit the screen. Where one would get too small, all are filled anew: by itself, a row of letters
+ * would leave one over.
+ */
 export function layOutOptionRows(optionRows: TaskOption[][]): Layout {
-  const rows = (isLow() ? [optionRows.flat()] : optionRows).flatMap((row) =>
-    getScale(textsOf(row)) < SMALLEST_SCALE ? breakRow(row, textsOf) : [row],
-  );
+  const given = isLow() ? [optionRows.flat()] : optionRows;
+  const isTooWide = given.some((row) => row.length > 1 && getScale(textsOf(row)) < SMALLEST_SCALE);
+  const rows = isTooWide ? breakRow(given.flat(), textsOf) : given;
   return { rows, textScale: Math.min(...rows.map((row) => getScale(textsOf(row)))) };
 }
 

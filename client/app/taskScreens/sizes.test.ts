@@ -119,13 +119,15 @@ test('on a small phone the sign of a gap never grows with a wrong answer', () =>
 const LONG = 'Gebärdensprachdolmetscherin';
 
 test.each([
+  [['HZTWMAB', 'YKÜOEMW', 'VPJXNQS'].map((row) => [...row]), [6, 6, 6, 3], 360, 640],
   [
     [['Ja', 'Nein'], ['Vielleicht']],
     [2, 1],
   ],
   [[[LONG, LONG]], [1, 1]],
   [[['Ja', LONG, 'Nein', LONG]], [2, 2]],
-])('%j in rows of %j', (texts, counts) => {
+])('%j in rows of %j', (texts, counts, width = 375, height = 812) => {
+  setScreen(width, height);
   const task = new Task_Options({
     taskType: 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION',
     mainLu: hello(),
