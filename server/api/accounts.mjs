@@ -149,7 +149,9 @@ export const routes = {
   'POST /api/deleteAccount'(call) {
     const { store } = call;
     const { userId, account } = signedInAccount(call);
-    const { email } = account;
+    const { email, isConfirmed } = account;
+    // Only a device that missed the proof takes it for mistyped.
+    if (call.body?.isMistyped && isConfirmed) return 'PROVEN';
     codes.delete(email);
     const address = matchAddress(email);
     store.strike('log', (line) => line.includes(userId) || address.test(line));

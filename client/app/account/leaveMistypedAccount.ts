@@ -1,7 +1,9 @@
+import { collectionStore } from '@/collections/collectionStore';
 import { copyOwnCollections } from '@/collections/copyOwnCollections';
 import { gState } from '@/core/gState';
 import { report } from '@/core/report';
 import { request } from '@/core/request';
+import { tokenStore } from '@/platform/tokenStore';
 import { beforeSessionEnd, isOfDeletedAccount, isRefused, laterInSession } from '@/records/session';
 import { hasUnsent } from './hasUnsent';
 
@@ -16,23 +18,26 @@ const left = new Set<string>();
  */
 export async function leaveMistypedAccount(): Promise<void> {
   const { authToken, loggedInWithoutCode, hasJustOpenedAccount, serverObjCallSucceeded } = gState;
+  // What only the server knows doesn't come along.
+  const isAllHere = hasJustOpenedAccount || (serverObjCallSucceeded && collectionStore.isInStep);
   try {
     await copyOwnCollections();
   } catch (error) {
     report('copyOwnCollections', error);
     return;
   }
-  // What only the server knows doesn't come along.
-  const isAllHere = hasJustOpenedAccount || serverObjCallSucceeded;
   if (!authToken || !loggedInWithoutCode || !isAllHere) return;
   left.add(authToken);
   deleteOnceAllHasArrived(authToken);
 }
 
-/** The server refuses it when somebody has proven the address since: their first code ends this log-in. */
+/** The server keeps an account whose address somebody has proven. */
 async function deleteOnceAllHasArrived(token: string): Promise<void> {
-  if (gState.authToken !== token && gState.serverObjCallSucceeded && !hasUnsent()) {
-    const failure = await request('/api/deleteAccount', { post: true, signedIn: true, token }).then(
+  const hasArrived = gState.authToken !== token && gState.serverObjCallSucceeded && !hasUnsent();
+  // A start with the log-in to a deleted account would forget everything here.
+  if (hasArrived && (await tokenStore.get().catch(() => token)) !== token) {
+    const body = { isMistyped: true };
+    const failure = await request('/api/deleteAccount', { body, signedIn: true, token }).then(
       () => null,
       (error) => error,
     );

@@ -539,6 +539,57 @@ test('an address that was mistyped, but whose owner has logged in since, keeps i
   expect(readAccounts().sort()).toEqual([ADA, 'adda@example.org']);
 });
 
+/** What is to be written there has no room. */
+function fill(key: string) {
+  const { set } = app.store;
+  return vi.spyOn(app.store, 'set').mockImplementation(async (name, text) => {
+    if (name === key) throw new Error('Full');
+    await set(name, text);
+  });
+}
+
+test.each<[string, () => Promise<void>]>([
+  ['the device couldn’t take the new log-in', async () => void fill('authToken')],
+  [
+    'the device missed that its address was proven',
+    async () => {
+      const failure = fill('stateVarsAsyncStorage');
+      await pressAll('Abmelden', 'Weiter', 'Weiter');
+      await enterCode(ADA);
+      failure.mockRestore();
+      await openAgain();
+      await pass(3000);
+      app.registry.goPage!('ProfilePage');
+    },
+  ],
+  [
+    'only the server has its collections',
+    async () => {
+      const { createCollection } = await import('@/collections/createCollection');
+      createCollection('Bei Oma');
+      await pass(3000);
+      app.store.texts.delete('myCollections');
+      network.getFate = (_, path) => (path === '/api/fetchCollectionsForUser' ? { status: 500 } : {});
+      await openAgain();
+      await pass(3000);
+      app.registry.goPage!('ProfilePage');
+    },
+  ],
+])('an account that was left for another address stays where %s', async (_, prepare) => {
+  await logInByCode(BEN);
+  app = await openApp(await createDeviceOfAda());
+  await pass(3000);
+  app.registry.goPage!('ProfilePage');
+  await prepare();
+  await pressAll('Abmelden', 'Weiter');
+  await enterAddress(BEN);
+  await pass(20_000);
+  expect(readAccounts().sort()).toEqual([ADA, BEN]);
+  await openAgain();
+  await pass(3000);
+  expect([app.alerts, getPoints()]).toEqual([[], 50]);
+});
+
 test('before a log-out a mistyped address can be corrected twice, and the name isn’t asked for again', async () => {
   app = await openApp();
   await pass(3000);
