@@ -3,6 +3,7 @@ import { isRecord } from '@/core/isRecord';
 import { report } from '@/core/report';
 import { trackObj } from '@/core/trackObj';
 import { deviceStore } from '@/platform/deviceStore';
+import { tokenStore } from '@/platform/tokenStore';
 import { isOfDeletedAccount, isRefused, requestInSession, SessionOverError } from '@/records/session';
 import { leaveDeletedAccount } from './deleteAccount';
 
@@ -43,10 +44,17 @@ async function fetchUserInfoFromServer(): Promise<UserInfo> {
     if (!info?.userId) throw new Error('The user info is empty');
     return info;
   } catch (error) {
-    if (isOfDeletedAccount(error)) await leaveDeletedAccount();
-    else if (!(error instanceof SessionOverError) && !isRefused(error)) report('fetchUserInfoFromServer', error);
+    if (isOfDeletedAccount(error)) {
+      if (!(await isLoggedInAnew())) await leaveDeletedAccount();
+    } else if (!(error instanceof SessionOverError) && !isRefused(error)) report('fetchUserInfoFromServer', error);
     throw error;
   }
+}
+
+/** In another tab, which has left this account for one with the right address: what is on the device belongs to that. */
+async function isLoggedInAnew(): Promise<boolean> {
+  const token = await tokenStore.get().catch(() => null);
+  return !!token && token !== gState.authToken;
 }
 
 /** Until the server answers, the learner is who they were. */

@@ -590,6 +590,19 @@ test.each<[string, () => Promise<void>]>([
   expect([app.alerts, getPoints()]).toEqual([[], 50]);
 });
 
+test('a tab that still shows a deleted account leaves alone who has logged in in another one', async () => {
+  app = await openApp(await createDeviceOfAda(), 'web');
+  await pass(3000);
+  const { texts } = app.store;
+  const headers = { 'x-auth': texts.get('authToken')! };
+  const tokenOfBen = await logInByCode(BEN);
+  texts.set('authToken', tokenOfBen);
+  await fetch('http://localhost/api/deleteAccount', { method: 'POST', headers });
+  await app.comeBack();
+  await pass(3000);
+  expect([texts.get('authToken'), app.alerts]).toEqual([tokenOfBen, []]);
+});
+
 test('before a log-out a mistyped address can be corrected twice, and the name isn’t asked for again', async () => {
   app = await openApp();
   await pass(3000);
