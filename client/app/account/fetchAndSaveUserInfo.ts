@@ -59,7 +59,8 @@ async function isLoggedInAnew(): Promise<boolean> {
 
 /** Until the server answers, the learner is who they were. */
 export async function restoreUserInfo(): Promise<void> {
-  if (gState.userId) return;
+  // After a log-in it may be another learner's, from a backup.
+  if (gState.userId || gState.userEmail) return;
   const stored: unknown = JSON.parse((await deviceStore.get(USER_INFO_KEY)) ?? 'null');
   if (!isRecord(stored)) return;
   const { sendNotifications, sendEmails } = gState;

@@ -6,16 +6,20 @@ import { makeId } from './createCollection';
 /** For a learner who goes on with another account: the server keeps a collection for the account that made it. */
 export async function copyOwnCollections(): Promise<void> {
   await readStoredCollections();
-  const before = Object.values(gState.myCollections);
-  gState.myCollections = {};
-  // What still waits to be sent would reach the new account beside its copy.
-  collectionStore.changes.clear();
-  for (const collection of before) {
+  collectionStore.isInStep = false;
+  await replaceByCopies(Object.values(gState.myCollections));
+}
+
+export async function replaceByCopies(collections: Collection[]): Promise<void> {
+  for (const collection of collections) {
     const id = makeId();
     const copy = new Collection({ ...collection.getObjForJSON(), id, slug: id });
+    delete gState.myCollections[collection.getId()];
+    // What still waits to be sent would reach the new account beside its copy.
+    collectionStore.changes.delete(collection.getId());
     gState.myCollections[id] = copy;
+    if (gState.activeCollection === collection) gState.activeCollection = copy;
     noteChanges(copy);
   }
-  collectionStore.isInStep = false;
   await replaceOwnCollections();
 }

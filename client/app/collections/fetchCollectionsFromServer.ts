@@ -3,6 +3,7 @@ import { report } from '@/core/report';
 import type { CollectionRecord } from '@/course/Collection';
 import { requestInSession, SessionOverError } from '@/records/session';
 import { addCollection, addFavourites, collectionStore, getUnsentChanges } from './collectionStore';
+import { replaceByCopies } from './copyOwnCollections';
 import { persistUserCollection_Server } from './persistUserCollection';
 import type { ChangeTimes } from './stampChanges';
 
@@ -15,9 +16,14 @@ interface Reply {
 /** Takes in the server's copies, then sends what the server hasn't got yet. */
 export async function fetchCollectionsFromServer(): Promise<void> {
   const sentBefore = new Map(collectionStore.sentChanges);
+  const expected = Object.values(gState.myCollections).filter((collection) => !getUnsentChanges(collection.getId()));
   try {
     const reply = await requestInSession<Reply>('/api/fetchCollectionsForUser', { post: true, signedIn: true });
     takeIn(reply ?? {}, sentBefore);
+    const there = reply?.myCollections?.map((record) => record?.id || record?.slug);
+    const ofOtherAccount = expected.filter((collection) => there && !there.includes(collection.getId()));
+    // A backup has brought them.
+    if (ofOtherAccount.length) await replaceByCopies(ofOtherAccount);
     for (const [id, collection] of Object.entries(gState.myCollections)) {
       if (getUnsentChanges(id)) persistUserCollection_Server(collection);
     }

@@ -590,6 +590,31 @@ test.each<[string, () => Promise<void>]>([
   expect([app.alerts, getPoints()]).toEqual([[], 50]);
 });
 
+test('what a backup brought joins the account that the learner then logs in to, but for who they were', async () => {
+  await logInByCode(BEN);
+  app = await openApp(await createDeviceOfAda());
+  await pass(3000);
+  const { createCollection } = await import('@/collections/createCollection');
+  createCollection('Bei Oma');
+  await pass(3000);
+  app.store.texts.delete('authToken');
+  await openAgain();
+  await pass(3000);
+  app.registry.goPage!('LogInPage');
+  await pass(1000);
+  network.getFate = (_, path) => (path === '/api/mobile/getUserInfo' ? { status: 500 } : {});
+  await enterAddress(BEN);
+  await pass(5000);
+  expect([app.gState.userEmail, app.gState.nameOfUser]).toEqual([BEN, null]);
+  app.close();
+  app = await openApp();
+  await pass(3000);
+  await logIn(BEN);
+  await pass(3000);
+  const titles = Object.values(app.gState.myCollections).map(({ title }) => title);
+  expect([getPoints(), titles]).toEqual([50, ['Bei Oma']]);
+});
+
 test('a tab that still shows a deleted account leaves alone who has logged in in another one', async () => {
   app = await openApp(await createDeviceOfAda(), 'web');
   await pass(3000);
