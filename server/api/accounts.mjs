@@ -150,9 +150,11 @@ export const routes = {
     const { store } = call;
     const { userId, account } = signedInAccount(call);
     const { email, isConfirmed } = account;
+    const isMistyped = call.body?.isMistyped;
     // Only a device that missed the proof takes it for mistyped.
-    if (call.body?.isMistyped && isConfirmed) return 'PROVEN';
-    codes.delete(email);
+    if (isMistyped && isConfirmed) return 'PROVEN';
+    // Who waits for a code there opens the account anew.
+    if (!isMistyped) codes.delete(email);
     const address = matchAddress(email);
     store.strike('log', (line) => line.includes(userId) || address.test(line));
     store.removeAll(recordsOf(userId));

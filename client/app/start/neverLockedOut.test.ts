@@ -628,6 +628,22 @@ test('a tab that still shows a deleted account leaves alone who has logged in in
   expect([texts.get('authToken'), app.alerts]).toEqual([tokenOfBen, []]);
 });
 
+test('who goes back to the first address after all gets in with the code, though its account is gone by then', async () => {
+  app = await openApp();
+  await pass(3000);
+  learn(30);
+  await openAccount(BEN);
+  network.getFate = (_, path) => (path === '/api/mobile/updateObjects' ? { delayMs: 8000 } : {});
+  await openAccount(ADA);
+  await openAccount(BEN);
+  await pressAll('Weiter');
+  await pass(20_000);
+  expect(readAccounts()).toEqual([ADA]);
+  await enterCode(BEN);
+  await pass(20_000);
+  expect([readAccounts(), getPoints()]).toEqual([[BEN], 30]);
+});
+
 test('before a log-out a mistyped address can be corrected twice, and the name isn’t asked for again', async () => {
   app = await openApp();
   await pass(3000);
