@@ -19,6 +19,7 @@ beforeEach(() => {
       Bench: { translation: 'Bank', videoId: 'a[5s]' },
       A: { videoId: 'a[6s]', isLetter: true },
       Heavy: { translation: 'Schwer (Gewicht)', videoId: 'a[8s]' },
+      Light: { translation: 'Leicht (Gewicht)', videoId: 'a[9s]' },
       Hidden: { translation: 'Hausboot', videoId: 'a[7s]', useTag: "Don't use" },
     },
   });
@@ -53,7 +54,7 @@ test.each([
   [' HAU', ['Haus']],
   ['wie gehts', ["Wie geht's?"]],
   ['ba', ['Bank']],
-  ['gewi', ['Schwer (Gewicht)']],
+  ['gewi', ['Schwer (Gewicht)', 'Leicht (Gewicht)']],
   ['haust', []],
   ['__proto__', []],
 ])('%j may become %j', (query, words) => expect(getDictionaryMatchList(query)).toEqual(words));

@@ -23,8 +23,9 @@ const getIndex = perRun(() => {
     if (unit.getIfToAvoidInDictionary()) continue;
     for (const translation of unit.getTranslations() ?? []) {
       const whole = normalizeString(translation);
-      // "Schwer (schwierig)" is found by its note, too.
-      for (const text of [whole, ...whole.split(' (').slice(1)]) {
+      // "Schwer (schwierig)" is found by its note, too. Others may have the same.
+      const byNotes = whole.split(' (').slice(1);
+      for (const text of [whole, ...byNotes.map((note) => note + whole)]) {
         writtenForms.set(text, translation);
         append(byFirst, text.slice(0, 1), text);
         append(byFirstTwo, text.slice(0, 2), text);
