@@ -17,10 +17,11 @@ class VideoPlayer extends SharedObject<Events> {
   private clock?: ReturnType<typeof setInterval>;
   private hasFailed = false;
 
-  constructor({ uri }: { uri: string }) {
+  /** A film inside the app has no address here. */
+  constructor({ uri }: { uri?: string }) {
     super();
     players.add(this);
-    if (!phone.isOnline && uri.startsWith('http')) setTimeout(() => this.fail());
+    if (!phone.isOnline && uri?.startsWith('http')) setTimeout(() => this.fail());
   }
 
   /** For good: neither player loads again by itself (VideoPlayer.kt, `onPlayerErrorChanged`; VideoPlayerObserver.swift). */
