@@ -314,22 +314,30 @@ test('pictures and fonts that a bad line held back come once it is better', asyn
   await expect.poll(countLoadedFonts).toBeGreaterThan(1);
 });
 
-test("on a slow line the lesson's signs come before the pictures for later", async () => {
+test("on a slow line the lesson's signs come before the pictures for later, which don't hold up the next sign", async () => {
   const { page, context } = await app.open({ path: '/privacy-policy' });
   const asked: string[] = [];
+  const ahead = new Set<unknown>();
+  let mostAhead = 0;
   await context.route(/\.(mp4|jpg|png)/, async (route) => {
     asked.push(route.request().url());
+    if (route.request().resourceType() === 'fetch') ahead.add(route);
+    mostAhead = Math.max(mostAhead, ahead.size);
     await page.waitForTimeout(300);
+    ahead.delete(route);
     await route.continue();
   });
   await page.goto(app.url, { waitUntil: 'commit' });
   const findStreak = () => asked.findIndex((url) => url.includes('Streak'));
   await expect.poll(findStreak).toBeGreaterThan(0);
+  await context.unrouteAll({ behavior: 'wait' });
   const films = new Set(asked.slice(0, findStreak()).filter((url) => url.endsWith('.mp4')));
   const lesson = await readState(page, (state) => [
     ...(state.activeLesson as unknown as { getVideoIdsForSignsInLesson(): Set<string> }).getVideoIdsForSignsInLesson(),
   ]);
   expect(films.size).toBeGreaterThanOrEqual(lesson.length);
+  // A sign's medium and a picture. A browser opens six connections.
+  expect(mostAhead).toBeLessThanOrEqual(2);
 });
 
 test('what the line holds back without an error is asked for again', async () => {

@@ -41,7 +41,7 @@ export async function preloadWhatFollows(activity: keyof typeof activities): Pro
     if (getIfLessonIsHere()) break;
   }
   preloadAnimations();
-  for (const id of Object.keys(assets.assets)) if (pictures.some((names) => names.test(id))) preloadPicture(id);
+  for (const id of Object.keys(assets.assets)) if (pictures.some((names) => names.test(id))) await preloadPicture(id);
 }
 
 /** On a slow line its signs come first: the next one is needed sooner. */
@@ -50,7 +50,8 @@ function getIfLessonIsHere(): boolean {
   return !activeLesson || !!finished['SIGN-MP4-VIDEO']?.[activeLesson.getId()];
 }
 
-// One after the other: on a line that has died unnoticed, all at once would hold the few connections that a browser opens.
+// One after the other: all at once would hold the few connections that a browser opens. A sign that plays meanwhile waits
+// for one, even if it was loaded before, and on a line that has died unnoticed everything does.
 
 async function preloadPages([first, ...others]: string[]): Promise<void> {
   await preloadPage(first!, DELAY_MS);
@@ -63,8 +64,8 @@ async function preloadAnimations(): Promise<void> {
 }
 
 /** Phones have them in the package. */
-function preloadPicture(id: string): void {
+async function preloadPicture(id: string): Promise<void> {
   const source = assets.get(id);
   const url = typeof source === 'object' && 'uri' in source && source.uri;
-  if (url && !getIfWarm(url)) warmBrowserCache(url);
+  if (url && !getIfWarm(url)) await warmBrowserCache(url);
 }
