@@ -1,3 +1,4 @@
+import { collectionStore, takeInOtherTabs } from '@/collections/collectionStore';
 import { fetchCollectionsForUser } from '@/collections/fetchCollectionsForUser';
 import { gState } from '@/core/gState';
 import { registry } from '@/core/registry';
@@ -25,6 +26,7 @@ const LONGEST_WAIT_MS = 3000;
 
 /** Logs out. Who would lose something by it is asked first. */
 export async function tryLogOut(): Promise<void> {
+  await Promise.race([takeInOtherTabs().catch(() => {}), sleep(LONGEST_WAIT_MS)]);
   // Nobody has shown yet that the address is theirs: what is mistyped leads nowhere.
   if (gState.loggedInWithoutCode && hasSomethingToKeep()) offerCodeFirst(logOutOnceSent);
   else await logOutOnceSent();
@@ -48,6 +50,7 @@ async function sendUnsent(): Promise<boolean> {
   openOverlay({ popupBoxObj: new PopupBoxObj({ headerText: trans('Loading...'), textAlign: 'center' }) });
   const end = Date.now() + LONGEST_WAIT_MS;
   // It sends what the server lacks, and finds out whether there is one.
+  collectionStore.isInStep = false;
   fetchCollectionsForUser();
   await Promise.race([registry.refetchMaybe!(), sleep(LONGEST_WAIT_MS)]);
   while (hasUnsent() && !gState.lastObjectFetchFailed && Date.now() < end) await sleep(50);

@@ -90,6 +90,14 @@ async function read(): Promise<void> {
   addFavourites(favourites);
 }
 
+/** Another tab may have saved own collections since, and not have sent them. Rejects when the store fails. */
+export async function takeInOtherTabs(): Promise<void> {
+  const isGoingOn = rememberSession();
+  await readStoredCollections();
+  const own = await readJson<StoredCollections>(OWN);
+  if (isGoingOn()) takeInStored(own);
+}
+
 /** The store may know more than the memory: what was saved before the start, or in another tab. */
 function takeInStored(own: StoredCollections | null): void {
   const { myCollections } = gState;
@@ -193,10 +201,8 @@ export const writeFavourites = () => write(FAVOURITES, getFavouriteIds);
 async function write(key: string, getValue: () => unknown, isTriedAgain = false): Promise<void> {
   const isGoingOn = rememberSession();
   try {
-    await readStoredCollections();
-    const own = key === OWN ? await readJson<StoredCollections>(OWN) : null;
+    await (key === OWN ? takeInOtherTabs() : readStoredCollections());
     if (!isGoingOn()) return;
-    takeInStored(own);
     await deviceStore.set(key, JSON.stringify(getValue()));
     collectionStore.refusedKeys.delete(key);
   } catch (error) {

@@ -226,3 +226,17 @@ test.each([
     expect(read('LUH_Hello').taskResponsesAndFlashCardResponses).toHaveLength(points / 20);
   },
 );
+
+test('who logs out without network hears that a collection made in another tab would be lost', async () => {
+  await world.begin(1);
+  world.network.getFate = () => ({});
+  const [, tab, otherTab] = world.apps;
+  await world.logIn(tab);
+  await pass(20_000);
+  tab.device.isOffline = true;
+  world.network.getFate = () => ({ isLost: true });
+  toggleSign(tab, 'Hello');
+  await pass(20_000);
+  await world.logOut(otherTab);
+  expect(otherTab.gState.authToken).not.toBeNull();
+});
