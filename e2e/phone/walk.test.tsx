@@ -25,7 +25,7 @@ const leadsOn =
 
 /** What the app tells its makers though all is well, or only the line is bad. */
 const notes =
-  /^(LuIllustrationLayer missing|Temporary homepage-hack|A link to .* names nothing|Ntv-err-SnSt|Video never started|setInputFieldErrorMessage #1)|Network Error/;
+  /^(Ntv-err-SnSt|LuIllustrationLayer missing|Temporary homepage-hack|A link to .* names nothing|setInputFieldErrorMessage #1)|^Video never started .*- hasReportedFailure.*FALSE:|Network Error/s;
 
 /** Chance that repeats itself. */
 const getChance = (day: string) => createChance(Date.parse(day) / 86_400_000);

@@ -17,7 +17,7 @@ class VideoPlayer extends SharedObject<Events> {
   private clock?: ReturnType<typeof setInterval>;
   private hasFailed = false;
 
-  /** A film inside the app has no address here. */
+  /** Jest gives the films inside the app no address. */
   constructor({ uri }: { uri?: string }) {
     super();
     players.add(this);
