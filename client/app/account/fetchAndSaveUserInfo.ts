@@ -31,10 +31,20 @@ export async function fetchAndSaveUserInfo(): Promise<void> {
     // A name given meanwhile is newer than the reply.
     if (gState.nameOfUser && gState.nameOfUser !== nameBefore) info.nameOfUser = gState.nameOfUser;
     applyUserInfo(info);
-    deviceStore.set(USER_INFO_KEY, JSON.stringify(info)).catch((error) => report('handleUserInfo', error));
+    storeUserInfo(info);
   } finally {
     trackObj.OUT('fetchAndSaveUserInfo');
   }
+}
+
+function storeUserInfo(info: UserInfo): void {
+  deviceStore.set(USER_INFO_KEY, JSON.stringify(info)).catch((error) => report('handleUserInfo', error));
+}
+
+/** For a new log-in: the server may be slow to tell who it is, also after the next start. */
+export function noteAddress(email: string): void {
+  gState.userEmail = email;
+  storeUserInfo({ email });
 }
 
 async function fetchUserInfoFromServer(): Promise<UserInfo> {
@@ -59,7 +69,7 @@ async function isLoggedInAnew(): Promise<boolean> {
 
 /** Until the server answers, the learner is who they were. */
 export async function restoreUserInfo(): Promise<void> {
-  // After a log-in it may be another learner's, from a backup.
+  // A new log-in is known already. What is stored may be another learner's, from a backup.
   if (gState.userId || gState.userEmail) return;
   const stored: unknown = JSON.parse((await deviceStore.get(USER_INFO_KEY)) ?? 'null');
   if (!isRecord(stored)) return;

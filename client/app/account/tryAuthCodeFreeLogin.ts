@@ -9,6 +9,7 @@ import { goPage } from '@/navigation/goPage';
 import { otherTabs } from '@/platform/otherTabs';
 import { rememberSession, requestInSession, SessionOverError } from '@/records/session';
 import { transText } from '@/texts/transText';
+import { noteAddress } from './fetchAndSaveUserInfo';
 import { getSignInBody, getToken } from './getSignInBody';
 import { leaveMistypedAccount } from './leaveMistypedAccount';
 import { saveAuthToken } from './saveAuthToken';
@@ -52,8 +53,8 @@ async function enterAccount(token: string, email: string): Promise<void> {
   if (gState.authToken && gState.loggedInWithoutCode) await leaveMistypedAccount();
   if (!isGoingOn()) return;
   setStateVars({ loggedInWithoutCode: true });
-  // The server may tell late who it is.
-  Object.assign(gState, { hasJustOpenedAccount: true, userEmail: email });
+  gState.hasJustOpenedAccount = true;
+  noteAddress(email);
   await saveAuthToken(token);
   // The name may have been given while the reply was under way.
   await specifyNameToServer();

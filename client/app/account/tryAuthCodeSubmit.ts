@@ -16,6 +16,7 @@ import { requestInSession, SessionOverError } from '@/records/session';
 import type { TextId } from '@/texts/TextId';
 import { trans } from '@/texts/trans';
 import { transText } from '@/texts/transText';
+import { noteAddress } from './fetchAndSaveUserInfo';
 import { getSignInBody, getToken } from './getSignInBody';
 import { leaveMistypedAccount } from './leaveMistypedAccount';
 import { clearLoadingIconQuietly, turnOffLoadingIcon, turnOnLoadingIcon } from './loadingIcon';
@@ -67,7 +68,7 @@ async function enterApp(token: string, email: string): Promise<void> {
     // What another account's learner left on this device isn't for this one.
     else await logOut();
   }
-  gState.userEmail = email;
+  if (!isKnownAccount) noteAddress(email);
   // Whatever went wrong on the way is over.
   dismissFlashMessage();
   // The address is proven to be theirs.

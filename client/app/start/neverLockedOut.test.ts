@@ -424,6 +424,7 @@ test.each<[string, string, Fate, after?: () => Promise<void>]>([
   [', also after a restart', '', {}, openAgain],
   [', though a slow line still sends collections', '/api/createOrUpdateCollection', { delayMs: 15_000 }],
   [', though the server has never told who it is', '/api/mobile/getUserInfo', { status: 500 }],
+  [', and not after a restart either', '/api/mobile/getUserInfo', { status: 500 }, openAgain],
 ])(
   'an account under a mistyped address is asked about before a log-out, and the right one takes all along%s',
   async (_, troubled, fate, after) => {
@@ -642,6 +643,20 @@ test('who goes back to the first address after all gets in with the code, though
   await enterCode(BEN);
   await pass(20_000);
   expect([readAccounts(), getPoints()]).toEqual([[BEN], 30]);
+});
+
+test('after a correction no start goes back to the mistyped address, though the server is slow to say who it is', async () => {
+  app = await openApp();
+  await pass(3000);
+  await openAccount('adda@example.org');
+  network.getFate = (_, path) => (path === '/api/mobile/getUserInfo' ? { status: 500 } : {});
+  await openAccount(ADA);
+  await logInByCode(ADA);
+  await openAgain();
+  await pass(3000);
+  app.registry.goPage!('HomePage');
+  await pass(1000);
+  expect(app.read()).toContain(`mit ${ADA} angemeldet`);
 });
 
 test('before a log-out a mistyped address can be corrected twice, and the name isn’t asked for again', async () => {
