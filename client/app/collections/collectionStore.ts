@@ -104,7 +104,7 @@ function takeInStored(own: StoredCollections | null): void {
   const { changes } = collectionStore;
   for (const [id, record] of Object.entries(own ?? {})) {
     const isNew = !Object.hasOwn(myCollections, id);
-    if (isNew) addCollection(myCollections, { ...record, selfMade: true }, id);
+    if (isNew || hasSentNews(id, record ?? {})) addCollection(myCollections, { ...record, selfMade: true }, id);
     const collection = myCollections[id];
     if (!record?.isUnsent || !collection) continue;
     const known = changes.get(id) ?? {};
@@ -116,6 +116,10 @@ function takeInStored(own: StoredCollections | null): void {
     if (!isNew) joinChanges(collection, record, new Set(news.map(([what]) => what)));
   }
 }
+
+/** Whether another tab has changed it since, and the server knows. */
+const hasSentNews = (id: string, { isUnsent, lastUpdateMs = 0 }: Partial<StoredOwnCollection>): boolean =>
+  !isUnsent && !getUnsentChanges(id) && lastUpdateMs > gState.myCollections[id]!.lastUpdateMs;
 
 function joinChanges(mine: Collection, theirs: CollectionRecord, changed: Set<string>): void {
   const { title, isPublic, idArr = [], lastUpdateMs = 0 } = theirs;

@@ -1,11 +1,18 @@
 import { gState } from '@/core/gState';
 import { Collection } from '@/course/Collection';
-import { collectionStore, noteChanges, readStoredCollections, replaceOwnCollections } from './collectionStore';
+import {
+  collectionStore,
+  noteChanges,
+  readStoredCollections,
+  replaceOwnCollections,
+  takeInOtherTabs,
+} from './collectionStore';
 import { makeId } from './createCollection';
 
 /** For a learner who goes on with another account: the server keeps a collection for the account that made it. */
 export async function copyOwnCollections(): Promise<void> {
-  await readStoredCollections();
+  // A store that fails now may have been read before.
+  await takeInOtherTabs().catch(readStoredCollections);
   collectionStore.isInStep = false;
   await replaceByCopies(Object.values(gState.myCollections));
 }

@@ -95,11 +95,11 @@ const events: Record<string, [weight: number, happen: (happening: Happening) => 
     4,
     ({ world, app, pick }) => {
       const [sign, ms] = [pick(SIGNS), Date.now()];
-      const id = toggleSign(app, sign);
+      const { id, title } = toggleSign(app, sign);
       world.getDeeds().noteMark(
         app,
-        `${sign} in the collection ${id}`,
-        (one) => isInCollection(one, id, sign),
+        `${sign} in the collection ${title}`,
+        (one) => isInCollection(one, title!, sign),
         (records) => records.get(`TIMES_OF_COLLECTION_${id}`)?.[sign] >= ms,
       );
     },
@@ -239,4 +239,25 @@ test('who logs out without network hears that a collection made in another tab w
   await pass(20_000);
   await world.logOut(otherTab);
   expect(otherTab.gState.authToken).not.toBeNull();
+});
+
+test.each([
+  ['made', false],
+  ['changed', true],
+])('a corrected address takes along the collection that another tab has %s', async (_, isKnown) => {
+  await world.begin(1);
+  world.network.getFate = () => ({});
+  const [, tab, otherTab] = world.apps;
+  const openAccount = async (email: string) => {
+    tab.registry.setStateVar!('emailGivenInAuthFlow', email);
+    tab.tryAuthCodeFreeLogin();
+    await pass(20_000);
+    await world.crash(otherTab);
+  };
+  if (isKnown) toggleSign(tab, 'House');
+  await openAccount('adda@example.org');
+  const { title } = toggleSign(otherTab, 'Hello');
+  await pass(20_000);
+  await openAccount('ada@example.org');
+  for (const app of [tab, otherTab]) expect([app.name, isInCollection(app, title!, 'Hello')]).toEqual([app.name, true]);
 });

@@ -1,3 +1,4 @@
+import type { Collection } from '@/course/Collection';
 import type { App } from './world';
 
 export const SIGNS = ['Hello', 'Bye', 'House', 'Book', 'Tree'];
@@ -43,14 +44,15 @@ export const toggleFavourite = (app: App, id: string): void => app.setOrRemoveAs
 
 export const isFavourite = (app: App, id: string): boolean => app.getFavouriteIds().includes(id);
 
-/** Puts a sign into an own collection, or takes it out. Gives the collection's id. */
-export function toggleSign(app: App, sign: string): string {
-  const collection = Object.values(app.gState.myCollections)[0] ?? app.createCollection('Bei Oma');
+/** Puts a sign into an own collection, or takes it out. */
+export function toggleSign(app: App, sign: string): Collection {
+  const collection = Object.values(app.gState.myCollections)[0] ?? app.createCollection(`Bei Oma am ${Date.now()}`);
   if (collection.getIdArr().includes(sign)) collection.removeThing(sign);
   else collection.addThing(sign);
   app.persistUserCollection(collection);
-  return collection.getId();
+  return collection;
 }
 
-export const isInCollection = ({ gState }: App, id: string, sign: string): boolean =>
-  !!gState.myCollections[id]?.getIdArr().includes(sign);
+/** With another account the collection gets another id. */
+export const isInCollection = ({ gState }: App, title: string, sign: string): boolean =>
+  Object.values(gState.myCollections).some((one) => one.title === title && one.getIdArr().includes(sign));
