@@ -56,10 +56,11 @@ async function enterAccount(token: string, email: string): Promise<void> {
   gState.hasJustOpenedAccount = true;
   noteAddress(email);
   await saveAuthToken(token);
+  // What they still sent under a mistyped address would be kept beside its copy.
+  otherTabs.tell('logged in');
   // The name may have been given while the reply was under way.
   await specifyNameToServer();
   // And so may a log-out, or a log-in with another address.
   if (gState.authToken !== token) return;
   await registry.initAuthenticatedUser!(token);
-  otherTabs.tell('logged in');
 }
