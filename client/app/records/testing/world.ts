@@ -7,6 +7,7 @@ import { createStore, openDevice } from './device';
 import { type Fate, openNetwork } from './network';
 
 const ADA = 'ada@example.org';
+const MISTYPED = 'adda@example.org';
 /** What is sent after a log-out gets through in the end. */
 const MOST_FAILURES_AFTER_LOG_OUT = 4;
 /** As long as it may take until then. */
@@ -149,17 +150,29 @@ export async function openWorld() {
     await passUntil(app.tryAuthCodeSubmit());
   }
 
-  /** The first time without a code, then with one. What the learner did as a guest comes along. The other tabs load anew. */
+  const findAccount = (email: string): string | undefined =>
+    network.store.ids('accounts').find((id) => network.store.get('accounts', id).email === email);
+  const hasMistyped = (app: App): boolean => isLoggedIn(app) && app.gState.userEmail === MISTYPED;
+
+  /**
+   * The first time without a code, then with one. What the learner did as a guest comes along, and so does what they did under
+   * a mistyped address. The other tabs load anew.
+   */
   async function logIn(app: App): Promise<void> {
-    if (isLoggedIn(app) || app.device.isOffline) return;
-    if (network.store.ids('accounts').length) {
+    if ((isLoggedIn(app) && !hasMistyped(app)) || app.device.isOffline) return;
+    if (findAccount(ADA)) {
+      if (hasMistyped(app)) app.gState.pageToGoToWhenInited = 'ProfilePage';
       // A first code ends the log-in with which another app still sends its last records.
       if (lastLogOut.app !== app) await pass(Math.max(0, lastLogOut.ms + LONGEST_FAREWELL_MS - Date.now()));
       await enterCode(app);
     } else {
-      app.registry.setStateVar!('emailGivenInAuthFlow', ADA);
+      // A store that fails just then doesn't keep that nobody has proven the address: its correction would count as another learner's.
+      const mayMistype = !network.store.ids('accounts').length && !app.store.failuresToCome;
+      app.registry.setStateVar!('emailGivenInAuthFlow', mayMistype && Math.random() < 0.5 ? MISTYPED : ADA);
+      const { farewells } = app.store;
       app.tryAuthCodeFreeLogin();
-      await pass(30_000);
+      // The other tabs load anew as soon as they are told.
+      for (let ms = 0; ms < 30_000 && farewells === app.store.farewells; ms += 50) await pass(50);
     }
     if (!isLoggedIn(app)) return;
     noteVisit(app);
@@ -173,7 +186,7 @@ export async function openWorld() {
   async function logOut(app: App): Promise<void> {
     const { gState, device } = app;
     const { authToken } = gState;
-    if (!authToken) return;
+    if (!authToken || hasMistyped(app)) return;
     if (network.replacesRecords) await pass(15_000);
     // By the time that the learner has found the button, what they did is noted.
     else if (device.isOffline) await pass(3000);
@@ -208,7 +221,7 @@ export async function openWorld() {
   }
 
   function readServer(): StoredRecords {
-    const [userId] = network.store.ids('accounts');
+    const userId = findAccount(ADA) ?? findAccount(MISTYPED);
     const collection = `records/${userId}`;
     return new Map(network.store.ids(collection).map((id) => [id, network.store.get(collection, id)]));
   }
