@@ -12,6 +12,8 @@ onSessionEnd(() => reported.clear());
 export function noteFailedFetch(label: string, error: unknown): void {
   if (error instanceof SessionOverError) return;
   gState.lastObjectFetchFailed = true;
+  // A later sync may bring them, but then no page waits again.
+  gState.userObjectsHaveBeenFetched = true;
   if (isNetworkError(error)) gState.gotNetworkErrorOnLastObjectFetch = true;
   else if (!isRefused(error) && !reported.has(label)) {
     reported.add(label);

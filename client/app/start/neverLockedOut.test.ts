@@ -300,6 +300,38 @@ test('a first fetch of the records that fails keeps nothing loading once a later
   expect(app.isLoading()).toBe(false);
 });
 
+test('once a page goes on without the records, lessons do, too, though the server is there again', async () => {
+  const store = createStore();
+  store.texts.set('authToken', await logInByCode(ADA)).set('stateVarsAsyncStorage', JSON.stringify(isDone));
+  app = await openApp(store);
+  await pass(5000);
+  app.close();
+  const other = createStore();
+  other.texts.set('authToken', await logInByCode(ADA));
+  app = await openApp(other);
+  await pass(3000);
+  learn(50);
+  await pass(3000);
+  app.close();
+
+  let isDown = false;
+  network.getFate = (_, path) =>
+    path.endsWith('getUserObjects') ? never : path.endsWith('getStatsObject') && isDown ? { status: 500 } : {};
+  app = await openApp(store);
+  await pass(5000);
+  app.registry.goPage!('HomePage');
+  await pass(1000);
+  expect(app.isLoading()).toBe(true);
+  isDown = true;
+  app.registry.refetchMaybe!();
+  await pass(1000);
+  isDown = false;
+  app.registry.refetchMaybe!();
+  await pass(1000);
+  await pressAll('Starten');
+  expect([app.gState.activePage, app.isLoading()]).toEqual(['LessonPage', false]);
+});
+
 test('a device whose log-in has ended keeps all records, and a code joins them with the account', async () => {
   app = await openApp(await createDeviceOfAda());
   const tokenOfOther = await logInByCode(ADA);
