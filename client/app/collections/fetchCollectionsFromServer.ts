@@ -1,7 +1,7 @@
 import { gState } from '@/core/gState';
 import { report } from '@/core/report';
 import type { CollectionRecord } from '@/course/Collection';
-import { requestInSession, SessionOverError } from '@/records/session';
+import { isRefused, requestInSession, SessionOverError } from '@/records/session';
 import { addCollection, addFavourites, collectionStore, getUnsentChanges } from './collectionStore';
 import { replaceByCopies } from './copyOwnCollections';
 import { persistUserCollection_Server } from './persistUserCollection';
@@ -30,7 +30,7 @@ export async function fetchCollectionsFromServer(): Promise<void> {
   } catch (error) {
     if (error instanceof SessionOverError) return;
     collectionStore.isInStep = false;
-    report('fetchCollectionsForUser', error);
+    if (!isRefused(error)) report('fetchCollectionsForUser', error);
   }
 }
 
