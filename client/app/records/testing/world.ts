@@ -198,8 +198,8 @@ export async function openWorld() {
     if (gState.authToken && !device.isOffline) {
       await enterCode(app);
       await passUntil(app.tryLogOut());
-    } else if (gState.authToken && gState.loggedInWithoutCode) {
-      // Without network no code comes. Whoever leaves all the same is told of what would be lost, and stays.
+    } else if (gState.authToken && JSON.stringify(gState.popupBoxObj?.getText()).includes('@')) {
+      // Without network no code comes to the address. Whoever leaves all the same is told of what would be lost, and stays.
       gState.popupBoxObj!.getButton1OnPress()!();
       await pass(5000);
     }
