@@ -24,6 +24,8 @@ test.each<[string, Press]>([
   await press(page, 'button', 'Zurück');
   await heading(page, 'Willkommen bei Palvido!');
   const lesson = await page.getByTestId('NextLessonSection').textContent();
+  // On a busy machine the browser may end the page before it has stored the last second.
+  await page.waitForTimeout(1000);
   await page.close();
 
   const tomorrow = await context.newPage();
