@@ -5,6 +5,7 @@ import { report } from '@/core/report';
 import { request } from '@/core/request';
 import { tokenStore } from '@/platform/tokenStore';
 import { beforeSessionEnd, isOfDeletedAccount, isRefused, laterInSession } from '@/records/session';
+import { sendQueue } from '@/records/uploadQueue';
 import { hasUnsent } from './hasUnsent';
 
 const PAUSE_MS = 3000;
@@ -43,6 +44,8 @@ async function deleteOnceAllHasArrived(token: string): Promise<void> {
     );
     if (!failure || isRefused(failure) || isOfDeletedAccount(failure)) left.delete(token);
   }
+  // What came from another tab would wait for the next answer.
+  if (!hasArrived && gState.authToken !== token) sendQueue();
   if (left.has(token)) laterInSession(() => deleteOnceAllHasArrived(token), PAUSE_MS);
 }
 
