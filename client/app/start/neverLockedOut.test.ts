@@ -71,6 +71,7 @@ const learn = (points: number) => {
   app.registry.saveStatsObjInABit!(1);
 };
 const getPoints = () => app.gState.statsObject!.numberOfPoints;
+const getTitles = () => Object.values(app.gState.myCollections).map(({ title }) => title);
 
 const openAgain = async () => {
   const { store, os } = app;
@@ -478,8 +479,7 @@ test.each<[string, string, Fate, after?: () => Promise<void>]>([
     await pressAll('Abmelden');
     await logIn(ADA);
     await pass(3000);
-    const titles = Object.values(app.gState.myCollections).map(({ title }) => title);
-    expect([app.gState.userEmail, getPoints(), titles.sort()]).toEqual([ADA, 80, ['Bei Oma', 'Im Zug']]);
+    expect([app.gState.userEmail, getPoints(), getTitles().sort()]).toEqual([ADA, 80, ['Bei Oma', 'Im Zug']]);
   },
 );
 
@@ -534,6 +534,16 @@ test('a guest whose log-in fails at the last goes on with another address, and k
   expect([app.gState.userEmail, getPoints()]).toEqual([ADA, 80]);
 });
 
+/** The points and collections that an account holds. */
+async function readOnNewDevice(email: string) {
+  app.close();
+  app = await openApp();
+  await pass(3000);
+  await logIn(email);
+  await pass(3000);
+  return [getPoints(), getTitles()];
+}
+
 const readAccounts = () => network.store.ids('accounts').map((id) => network.store.get('accounts', id).email);
 
 test('nothing stays under a mistyped address once the right one has it all', async () => {
@@ -553,13 +563,7 @@ test('nothing stays under a mistyped address once the right one has it all', asy
   await app.comeBack();
   await pass(20_000);
   expect(readAccounts()).toEqual([ADA]);
-  app.close();
-  app = await openApp();
-  await pass(3000);
-  await logIn(ADA);
-  await pass(3000);
-  const titles = Object.values(app.gState.myCollections).map(({ title }) => title);
-  expect([getPoints(), titles]).toEqual([30, ['Bei Oma']]);
+  expect(await readOnNewDevice(ADA)).toEqual([30, ['Bei Oma']]);
 });
 
 test('an address that was mistyped, but whose owner has logged in since, keeps its account', async () => {
@@ -639,13 +643,7 @@ test('what a backup brought joins the account that the learner then logs in to, 
   await enterAddress(BEN);
   await pass(5000);
   expect([app.gState.userEmail, app.gState.nameOfUser]).toEqual([BEN, null]);
-  app.close();
-  app = await openApp();
-  await pass(3000);
-  await logIn(BEN);
-  await pass(3000);
-  const titles = Object.values(app.gState.myCollections).map(({ title }) => title);
-  expect([getPoints(), titles]).toEqual([50, ['Bei Oma']]);
+  expect(await readOnNewDevice(BEN)).toEqual([50, ['Bei Oma']]);
 });
 
 test('a tab that still shows a deleted account leaves alone who has logged in in another one', async () => {
