@@ -32,21 +32,25 @@ export async function leaveMistypedAccount(): Promise<void> {
   deleteOnceAllHasArrived(authToken);
 }
 
-/** The server keeps an account whose address somebody has proven. */
 async function deleteOnceAllHasArrived(token: string): Promise<void> {
-  const hasArrived = gState.authToken !== token && gState.serverObjCallSucceeded && !hasUnsent();
-  // A start with the log-in to a deleted account would forget everything here.
-  if (hasArrived && (await tokenStore.get().catch(() => token)) !== token) {
-    const body = { isMistyped: true };
-    const failure = await request('/api/deleteAccount', { body, signedIn: true, token }).then(
-      () => null,
-      (error) => error,
-    );
-    if (!failure || isRefused(failure) || isOfDeletedAccount(failure)) left.delete(token);
+  if (gState.authToken !== token) {
+    if (gState.serverObjCallSucceeded && !hasUnsent()) await deleteMistypedAccount(token);
+    // What came from another tab would wait for the next answer.
+    else sendQueue();
   }
-  // What came from another tab would wait for the next answer.
-  if (!hasArrived && gState.authToken !== token) sendQueue();
   if (left.has(token)) laterInSession(() => deleteOnceAllHasArrived(token), PAUSE_MS);
+}
+
+/** The server keeps an account whose address somebody has proven. */
+async function deleteMistypedAccount(token: string): Promise<void> {
+  // A start with the log-in to a deleted account would forget everything here.
+  if ((await tokenStore.get().catch(() => token)) === token) return;
+  try {
+    await request('/api/deleteAccount', { body: { isMistyped: true }, signedIn: true, token });
+    left.delete(token);
+  } catch (error) {
+    if (isRefused(error) || isOfDeletedAccount(error)) left.delete(token);
+  }
 }
 
 beforeSessionEnd(() => {
